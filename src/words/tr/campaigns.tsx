@@ -203,9 +203,9 @@ export const campaigns: Translated<typeof english> = {
   investment_contest_banner_program_get_more: () => (
     <VText>
       <VText>
-        Yatırım <VText bold>0&nbsp;USD</VText>&nbsp;– <VText bold>4,000&nbsp;USD</VText>
+        <VText bold>0&nbsp;USD</VText>&nbsp;yatırın – <VText bold>4,000&nbsp;USD</VText>
       </VText>
-      'den fazla kazanç
+      'den fazlasını kazanın
     </VText>
   ),
   investment_contest_banner_program_join: 'Kaydol',

@@ -174,9 +174,9 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      1 {baseCoin} fiyatı yaklaşık <VText bold>{liquidatedPrice}</VText>&nbsp;olursa, yani aldığınız fiyatın yaklaşık %
-      {liquidatedLossPercentage} altına düşerse, krediyi ödemek için yatırımınızı kapatır, bir şey kalırsa cüzdanınıza
-      iade ederiz.
+      1&nbsp;{baseCoin} fiyatı yaklaşık <VText bold>{liquidatedPrice}</VText>&nbsp;olursa, yani aldığınız fiyatın
+      yaklaşık %{liquidatedLossPercentage} altına düşerse, krediyi ödemek için yatırımınızı kapatır, bir şey kalırsa
+      cüzdanınıza iade ederiz.
     </VText>
   ),
 

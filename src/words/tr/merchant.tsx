@@ -185,7 +185,7 @@ export const merchant: Translated<typeof english> = {
       <Ol>
         <Li>5 saniyede hazır: e-posta adresinizi girin, hemen {coin} almaya başlayın.</Li>
         <Li>Yeni başlayanlar için yapıldı.</Li>
-        <Li>100,000 Vantorix müşterisi denedi ve kullandı.</Li>
+        <Li>100,000 Vantorix müşterisi denedi.</Li>
         <Li>Güvenli: bir doğrulama uygulaması açın, {coin} bakiyenizi daha da iyi koruyun.</Li>
       </Ol>
     </VText>
