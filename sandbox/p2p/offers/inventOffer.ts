@@ -8,7 +8,7 @@ import { countries } from '../../environment/countries';
 import type { Market } from '../../market/market';
 import { accountFieldsOf, taxRatioOf, tradingSettings } from '../settings';
 import type { PublishedOffer } from './offerBook';
-import { terms } from './people';
+import { termsOf } from './people';
 
 export interface Wish {
   country: string;
@@ -137,7 +137,7 @@ export function inventOffer(
     ...way,
     payment_descriptions: banks.join(', '),
     payment_time: random.pick([15, 15, 30, 45]),
-    terms_of_trade: random.pick(terms[side]),
+    terms_of_trade: random.pick(termsOf(side, way.payment_method)),
     auto_reply_message: '',
     tags: random.next() < 0.4 ? some(random, tradingSettings.all_offer_tags ?? [], 2) : [],
     tds_deduction_ratio: taxRatioOf({ offer_type: side, country_code: country }),

@@ -1,3 +1,4 @@
+import type { OfferType } from '@/features/p2p/offers/records';
 import { said } from '../../core/languages';
 
 /** Those who trade here without a person behind them, by country: names of accounts, and of their owners. */
@@ -97,4 +98,25 @@ const buyersTerms = [
   '',
 ];
 
-export const terms = { sell: sellersTerms, buy: buyersTerms };
+const ofBanks = { sell: sellersTerms, buy: buyersTerms };
+/** A card has no account, and no transfer. */
+const ofCards = {
+  sell: [
+    said(
+      'Please send a card that nobody has used yet. I release as soon as I have redeemed it.',
+      'Vui lòng gửi thẻ chưa ai sử dụng. Tôi mở khóa ngay khi nạp xong thẻ.',
+    ),
+  ],
+  buy: [
+    said(
+      'I send the code within ten minutes. Please release as soon as you have redeemed the card.',
+      'Tôi gửi mã trong vòng mười phút. Vui lòng mở khóa ngay khi nạp xong thẻ.',
+    ),
+  ],
+};
+
+/** What the owner of an offer asks for. Wallets pay by themselves: nobody has to be asked for anything. */
+export function termsOf(side: OfferType, paymentMethod: string) {
+  if (paymentMethod === 'fiat_wallet') return [''];
+  return (paymentMethod === 'Gift Cards' ? ofCards : ofBanks)[side];
+}

@@ -5,7 +5,7 @@ import type { SandboxUser } from '../../core/users';
 import type { Chats } from './chats';
 import { cardOfTrade } from './giftCards';
 import { inviteNeighbours } from './neighbours';
-import { partnerOf, roleOf, type Trade, type TradeBook } from './tradeBook';
+import { isPaidFromWallet, partnerOf, roleOf, type Trade, type TradeBook } from './tradeBook';
 
 /**
  * How one of the sandbox's own traders behaves: does what is due within seconds, only after a reminder, never without a
@@ -159,10 +159,22 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
   };
 }
 
-const greeting = (trade: Trade, user: SandboxUser) =>
-  roleOf(trade, user) === 'seller'
+/** What people of the sandbox say first: never to pay where a wallet has, nor into an account where a card does. */
+function greeting(trade: Trade, user: SandboxUser) {
+  if (isPaidFromWallet(trade))
+    return said('Hello! Good to trade with you.', 'Xin chào! Rất vui được giao dịch với bạn.');
+  const isSeller = roleOf(trade, user) === 'seller';
+  if (cardOfTrade(trade))
+    return isSeller
+      ? said(
+          'Hello! Please send the code of the gift card and tell me when it is done.',
+          'Xin chào! Bạn gửi mã thẻ quà tặng rồi báo cho tôi nhé.',
+        )
+      : said('Hello! I am sending the code now.', 'Xin chào! Tôi đang gửi mã thẻ.');
+  return isSeller
     ? said(
         'Hello! Please send the money to the account above and tell me when it is done.',
         'Xin chào! Bạn chuyển tiền vào tài khoản ở trên rồi báo cho tôi nhé.',
       )
     : said('Hello! I am sending the money now.', 'Xin chào! Tôi đang chuyển tiền.');
+}
