@@ -137,6 +137,7 @@ const WRITING: Record<string, Writing> = {
     letters: '\\p{Script=Khmer}',
     hidden: '\u200b',
     shared: 'an bitcoin desktop linh liquidity maker memo tag taker trustpilot',
+    translated: 'Pellucor',
     differs: { artuvo_date_unknown: 'said in words' },
   },
   // Lao, without its own digits
@@ -165,6 +166,7 @@ const WRITING: Record<string, Writing> = {
   ru: {
     letters: 'а-яё',
     shared: 'bank desktop linh memo tag trustpilot',
+    translated: 'Pellucor',
     differs: {
       artuvo_date_unknown: 'said in words',
       file_too_large: '"МБ" for "MB"',

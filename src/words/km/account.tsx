@@ -72,11 +72,11 @@ export const account: Translated<typeof english> = {
   vantorix_term: () => (
     <VText>
       <ExternalLink href="/policy-terms" target="_blank">
-        លក្ខខណ្ឌសេវា
+        លក្ខខណ្ឌ​សេវា
       </ExternalLink>{' '}
       និង{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
-        គោលការណ៍ឯកជនភាព
+        គោលការណ៍​ឯកជនភាព
       </ExternalLink>{' '}
       របស់ Vantorix។
     </VText>
@@ -85,11 +85,11 @@ export const account: Translated<typeof english> = {
     <VText>
       ខ្ញុំបានអាន ហើយយល់ព្រមតាម{' '}
       <ExternalLink href="/policy-terms" target="_blank">
-        លក្ខខណ្ឌសេវា
+        លក្ខខណ្ឌ​សេវា
       </ExternalLink>{' '}
       និង{' '}
       <ExternalLink href="/policy-privacy" target="_blank">
-        គោលការណ៍ឯកជនភាព
+        គោលការណ៍​ឯកជនភាព
       </ExternalLink>{' '}
       របស់ Vantorix។
     </VText>
@@ -106,7 +106,7 @@ export const account: Translated<typeof english> = {
   ),
   click_to_launch_desktop_app: () => (
     <VText>
-      ពេលកម្មវិធីរុករករបស់អ្នកសួរ សូមជ្រើសរើស <VText bold>បើក Vantorix Desktop</VText>។
+      ពេលកម្មវិធីរុករករបស់អ្នកសួរ សូមជ្រើសរើស "<VText bold>បើក Vantorix Desktop</VText>"។
     </VText>
   ),
   login_launching_desktop: 'កំពុងបើក Vantorix Desktop',
@@ -233,7 +233,7 @@ export const account: Translated<typeof english> = {
       <Ul>
         <Li>វាមិនបានកែច្នៃទេ។</Li>
         <Li>វាច្បាស់ មិនព្រាល។</Li>
-        <Li>ឃើញដៃដែលកាន់ក្រដាសច្បាស់។</Li>
+        <Li>ឃើញ​ដៃ​ដែល​កាន់​ក្រដាស​ច្បាស់។</Li>
         <Li>ពាក្យលើក្រដាសសរសេរដោយដៃ។</Li>
       </Ul>
     </VText>
@@ -261,15 +261,15 @@ export const account: Translated<typeof english> = {
   settings_lost_touch_id_step_title_removal_verification: 'ស្នើសុំបិទវា',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      ដើម្បីបិទស្នាមម្រាមដៃ ឬផ្ទៃមុខ សូមថតរូបសែលហ្វីកាន់ឯកសារអត្តសញ្ញាណ និងក្រដាសមួយសន្លឹកដែលអ្នកសរសេរថា '
-      <VText bold>{handWrittenContent}</VText>'។
+      ដើម្បីបិទស្នាមម្រាមដៃ ឬផ្ទៃមុខ សូមថតរូបសែលហ្វីកាន់ឯកសារអត្តសញ្ញាណ និងក្រដាសមួយសន្លឹកដែលអ្នកសរសេរថា{' '}
+      <VText bold>'{handWrittenContent}'</VText>។
     </VText>
   ),
   settings_lost_touch_id_disable_touch_id_message_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      ដើម្បីបិទស្នាមម្រាមដៃ ឬផ្ទៃមុខ សូមថតរូបសែលហ្វីកាន់ក្រដាសមួយសន្លឹកដែលអ្នកសរសេរថា '<VText bold>{handWrittenContent}</VText>'។
+      ដើម្បីបិទស្នាមម្រាមដៃ ឬផ្ទៃមុខ សូមថតរូបសែលហ្វីកាន់ក្រដាសមួយសន្លឹកដែលអ្នកសរសេរថា <VText bold>'{handWrittenContent}'</VText>។
     </VText>
   ),
 
@@ -372,7 +372,7 @@ export const account: Translated<typeof english> = {
   need_to_verify_for_using_api: 'សូមផ្ទៀងផ្ទាត់អត្តសញ្ញាណ ដើម្បីប្រើ API។',
   not_generated_api_key_yet: () => (
     <VText>
-      អ្នកមិនទាន់មានសោ API ទេ។ សូមអាន <ExternalLink href="/policy-api">លក្ខខណ្ឌសេវា API</ExternalLink> មុនពេលបង្កើតសោ។
+      អ្នកមិនទាន់មានសោ API ទេ។ សូមអាន <ExternalLink href="/policy-api">លក្ខខណ្ឌសេវា API</ExternalLink>&nbsp;មុនពេលបង្កើតសោ។
     </VText>
   ),
   api_keys_intro: 'កម្មវិធីដែលមានសោមួយក្នុងនេះ អាចប្រើគណនីរបស់អ្នក។ កុំចែករំលែកសោទៅអ្នកណាឡើយ។',
@@ -424,7 +424,7 @@ export const account: Translated<typeof english> = {
     <Translator type="text">
       កំពុងនាំអ្នកទៅទំព័រវាយតម្លៃ។ បើគ្មានអ្វីកើតឡើង{' '}
       <Translator type="link" props={linkProps}>
-        សូមបើកវាឥឡូវ
+        សូម​បើក​វា​ឥឡូវ
       </Translator>
       ។
     </Translator>

@@ -10,8 +10,9 @@ export const buy: Translated<typeof english> = {
       ពេលអ្នកបញ្ជាក់ អ្នកនឹងទៅកាន់{' '}
       <ExternalLink href={cardPartner()} variant="simplex">
         simplex.com
-      </ExternalLink>{' '}
-      ដើម្បីបង់ប្រាក់។{'\n'}ការបង់ប្រាក់ដោយកាតផ្ដល់ដោយ <VText color="simplex">Simplex</VText> ដែលជាប្រព័ន្ធដាច់ដោយឡែក របស់ក្រុមហ៊ុនផ្សេង។
+      </ExternalLink>
+      &nbsp;ដើម្បីបង់ប្រាក់។{'\n'}ការបង់ប្រាក់ដោយកាតផ្ដល់ដោយ <VText color="simplex">Simplex</VText> ដែលជាប្រព័ន្ធដាច់ដោយឡែក
+      របស់ក្រុមហ៊ុនផ្សេង។
     </VText>
   ),
   you_will_receive_detail_simplex_email: () => (

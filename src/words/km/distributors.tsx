@@ -117,7 +117,7 @@ export const distributors: Translated<typeof english> = {
   ),
   need_more_pv_to_get_qualified: ({ morePv }: Nodes<'morePv'>) => (
     <VText>
-      អ្នកនៅខ្វះ <VText bold>{morePv} PV</VText> ដើម្បីបំពេញលក្ខខណ្ឌ។
+      អ្នកនៅខ្វះ <VText bold>{morePv} PV</VText> ដើម្បី​បំពេញ​លក្ខខណ្ឌ។
     </VText>
   ),
   level_in_month: ({ month }: Values<'month'>) => `កម្រិតក្នុង ${month}`,

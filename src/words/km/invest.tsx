@@ -10,7 +10,7 @@ export const invest: Translated<typeof english> = {
   investment_liquidited_loss_warning: ({ liquidatedLossPercentage }: Nodes<'liquidatedLossPercentage'>) => (
     <VText>
       <VText>
-        បើតម្លៃកាក់ធ្លាក់ប្រហែល <VText bold>{liquidatedLossPercentage}%</VText> យើងនឹងបិទការវិនិយោគរបស់អ្នក ដើម្បីសងកម្ចី
+        បើតម្លៃកាក់ធ្លាក់ប្រហែល <VText bold>{liquidatedLossPercentage}%</VText>យើងនឹងបិទការវិនិយោគរបស់អ្នក ដើម្បីសងកម្ចី
         ហើយប្រគល់អ្វីដែលនៅសល់ទៅកាបូបរបស់អ្នកវិញ។
       </VText>
     </VText>

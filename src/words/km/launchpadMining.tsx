@@ -57,7 +57,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_kovra_bonus_newbie: () => (
     <VText>
-      <VText bold>0.2 KOVRA</VText> សម្រាប់អ្នកជីកថ្មីម្នាក់ៗដែលអ្នកនាំចូលបន្ទប់
+      <VText bold>0.2 KOVRA</VText> សម្រាប់​អ្នក​ជីក​ថ្មី​ម្នាក់ៗ​ដែល​អ្នក​នាំ​ចូល​បន្ទប់
     </VText>
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (

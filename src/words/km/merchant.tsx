@@ -17,7 +17,7 @@ export const merchant: Translated<typeof english> = {
   ),
   agree_with_merchant_terms_of_use: () => (
     <VText>
-      ខ្ញុំយល់ព្រមតាម{' '}
+      ខ្ញុំ​យល់ព្រម​តាម{' '}
       <ExternalLink href="/merchant-terms-of-use" rel="noopener noreferrer">
         លក្ខខណ្ឌប្រើប្រាស់សម្រាប់អាជីវករ
       </ExternalLink>
@@ -32,7 +32,7 @@ export const merchant: Translated<typeof english> = {
         <Li>សេវាអាជីវកម្ម</Li>
         <Li>ល្បែងភ្នាល់</Li>
         <Li>ហ្គេម</Li>
-        <Li>ទីផ្សារ និងការបង្កើតគេហទំព័រ</Li>
+        <Li>ទីផ្សារឌីជីថល និងការបង្កើតគេហទំព័រ</Li>
         <Li>ផ្សេងៗ</Li>
       </Ul>
     </VText>
@@ -66,7 +66,7 @@ export const merchant: Translated<typeof english> = {
     <VText>
       ប្រទេសរបស់អ្នកមិនទាន់មាន Vantorix Pay ទេ។ អាន{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
-        អត្ថបទនេះ
+        អត្ថបទ​នេះ
       </ExternalLink>{' '}
       ដើម្បីស្វែងយល់បន្ថែម ឬសរសេរទៅ <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink>{' '}
       បើអ្នកមានសំណួរ។
@@ -76,14 +76,14 @@ export const merchant: Translated<typeof english> = {
     <VText>
       ស្វែងយល់ពីរបៀបបង្កើត និងផ្ញើវិក្កយបត្រជាគ្រីបតូ។{'\n'}
       {'\n'}
-      <ExternalLink href="/post/13836-how-to-create-and-send-crypto-invoices">ព័ត៌មានបន្ថែម</ExternalLink>
+      <ExternalLink href="/post/13836-how-to-create-and-send-crypto-invoices">ព័ត៌មាន​បន្ថែម</ExternalLink>
     </VText>
   ),
   no_product: () => (
     <VText>
       ស្វែងយល់ពីរបៀបទទួលការទូទាត់ជាគ្រីបតូ សម្រាប់ផលិតផលរបស់អ្នក។{'\n'}
       {'\n'}
-      <ExternalLink href="/forum/post/13745-how-to-receive-crypto-payment-without-a-website">ព័ត៌មានបន្ថែម</ExternalLink>
+      <ExternalLink href="/forum/post/13745-how-to-receive-crypto-payment-without-a-website">ព័ត៌មាន​បន្ថែម</ExternalLink>
     </VText>
   ),
   common_questions_description: () => (

@@ -27,7 +27,8 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>Vantorix បោះដុំ</VText> សម្រាប់ការជួញដូរចាប់ពី {minTradeAmount} ឡើងទៅ ដោយមានថ្លៃសេវាថេរ {tradingFeePercent}%។
+      <VText bold>Vantorix បោះដុំ</VText>&nbsp;សម្រាប់ការជួញដូរចាប់ពី {minTradeAmount} ឡើងទៅ ដោយមានថ្លៃសេវាថេរ{' '}
+      {tradingFeePercent}%។
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>

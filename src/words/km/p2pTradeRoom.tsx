@@ -77,7 +77,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
     <VText>
       អ្នកទិញកំពុងដាក់ {CURRENCY} សម្រាប់ {coin} របស់អ្នក។ ពេលប្រាក់ចូល <VText bold>អ្នកទទួលប្រាក់ភ្លាមដោយស្វ័យប្រវត្តិ</VText>។
-      អ្នកមិនបាច់ធ្វើអ្វីទេ។
+      អ្នក​មិន​បាច់​ធ្វើ​អ្វី​ទេ។
     </VText>
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (
@@ -161,7 +161,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   warning_before_release_trade: () => (
     <VText>
-      <VText bold>ប្រយ័ត្នការបោកប្រាស់។</VText> ជនបោកប្រាស់អាចផ្ទេរប្រាក់តិចជាងអ្វីដែលបានព្រមព្រៀងឆ្ងាយ។ មុនប្រគល់អ្វីទាំងអស់
+      <VText bold>ប្រយ័ត្ន​ការ​បោកប្រាស់។</VText> ជនបោកប្រាស់អាចផ្ទេរប្រាក់តិចជាងអ្វីដែលបានព្រមព្រៀងឆ្ងាយ។ មុនពេលប្រគល់អ្វីមួយ
       សូមពិនិត្យចំនួនក្នុងគណនីរបស់អ្នក ហើយរាប់ "0" ឱ្យគ្រប់។
     </VText>
   ),
@@ -214,7 +214,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_btc_withdrew_to: ({ coin }: Values<'coin'>) => `${coin} របស់អ្នកបានផ្ញើទៅអាសយដ្ឋាននេះ`,
   trade_btc_will_be_withdrawn_to: ({ address, coin }: Nodes<'address' | 'coin'>) => (
     <VText>
-      ពេលការជួញដូរចប់ {coin} របស់អ្នកនឹងត្រូវផ្ញើទៅ <VText bold>{address}</VText>។
+      ពេលការជួញដូរចប់ {coin} របស់អ្នកនឹងត្រូវផ្ញើទៅ<VText bold>{address}</VText>។
     </VText>
   ),
   trade_btc_will_be_withdrawn_to_with_destination_tag: ({
@@ -223,13 +223,13 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      ពេលការជួញដូរចប់ {coin} របស់អ្នកនឹងត្រូវផ្ញើទៅ <VText bold>{address}</VText> ដោយមាន Memo/Tag{' '}
+      ពេលការជួញដូរចប់ {coin} របស់អ្នកនឹងត្រូវផ្ញើទៅ<VText bold>{address}</VText>&nbsp;ដោយមាន Memo/Tag ជា
       <VText bold>{destination_tag}</VText>។
     </VText>
   ),
   trade_completed_price_receive_confirm: ({ currentPrice, receiveCoin }: Nodes<'currentPrice' | 'receiveCoin'>) => (
     <VText>
-      <VText>តម្លៃឥឡូវ៖</VText> {currentPrice}។ <VText>អ្នកនឹងទទួលបាន {receiveCoin}។</VText>
+      <VText>តម្លៃ​ឥឡូវ៖</VText> {currentPrice}។ <VText>អ្នកនឹងទទួលបាន {receiveCoin}។</VText>
     </VText>
   ),
   your_coin_withdrawal_address: 'កន្លែងដែលកាក់របស់អ្នកនឹងទៅ',
@@ -311,7 +311,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          សរសេរលើបង្កាន់ដៃ៖ "{COIN} ពី {seller}, {ref}, {siteName()} (IRREVERSIBLE)"
+          សរសេរលើបង្កាន់ដៃ៖ "ទិញ {COIN} ពី {seller} {ref} នៅ {siteName()} (IRREVERSIBLE)"
         </Li>
         <Li>ហែកបង្កាន់ដៃជាពីរ។</Li>
         <Li>ថតរូបផ្នែកទាំងពីរឱ្យច្បាស់ ហើយបង្ហោះវានៅទីនេះ។</Li>
@@ -323,7 +323,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>បញ្ជាក់ការបង់ប្រាក់ តែពេលរូបបង្កាន់ដៃបង្ហាញ៖</VText>
       <Ol>
         <Li>
-          ពាក្យ "{COIN} ពី {seller}, {ref}, {siteName()} (IRREVERSIBLE)" ជាភាសាណាក៏បាន
+          ពាក្យ "ទិញ {COIN} ពី {seller} {ref} នៅ {siteName()} (IRREVERSIBLE)" ជាភាសាណាក៏បាន
         </Li>
         <Li>ផ្នែកទាំងពីរនៃបង្កាន់ដៃដែលហែក ឃើញច្បាស់</Li>
       </Ol>

@@ -159,13 +159,13 @@ export const p2pTrading: Translated<typeof english> = {
     fiatTokenAmountFormatted,
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
-    `ផ្ទេរ ${fiatAmountFormatted} ឱ្យ ${user} ហើយទទួល ${fiatTokenAmountFormatted} ក្នុងកាបូបរបស់អ្នក?`,
+    `តើអ្នកចង់ទទួល ${fiatTokenAmountFormatted} ក្នុងកាបូបរបស់អ្នក ដោយផ្ទេរប្រាក់ឱ្យ ${user} ចំនួន ${fiatAmountFormatted} ទេ?`,
   quick_withdraw_confirmation: ({
     fiatAmountFormatted,
     fiatTokenAmountFormatted,
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
-    `ផ្ញើ ${fiatTokenAmountFormatted} ពីកាបូបរបស់អ្នកឱ្យ ${user} ហើយទទួល ${fiatAmountFormatted} ក្នុងគណនីធនាគាររបស់អ្នក?`,
+    `តើអ្នកចង់ទទួល ${fiatAmountFormatted} ក្នុងគណនីធនាគាររបស់អ្នក ដោយផ្ញើឱ្យ ${user} ចំនួន ${fiatTokenAmountFormatted} ពីកាបូបរបស់អ្នកទេ?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

@@ -26,7 +26,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   referral_reward_one_time_at_two_btc: ({ amount }: Nodes<'amount'>) => (
     <VText>
-      ទទួល <VText bold>{amount}</VText> ពេលមិត្តអ្នកបានជួញដូរ 2 BTC។
+      ទទួល<VText bold>{amount}</VText>ពេលមិត្តអ្នកបានជួញដូរ 2 BTC។
     </VText>
   ),
   referral_reward_twenty_percent_in_one_year: () => (
@@ -36,13 +36,13 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
     <VText>
-      ទទួលភ្លាមៗ <VText bold>{amount}</VText> សម្រាប់អ្នក និង <VText bold>{amount}</VText> សម្រាប់មិត្តអ្នក រាល់ការជួញដូររបស់គេ ក្នុងចំណោម{' '}
-      <VText bold>{maxTimes}</VText> លើកដំបូង។
+      ទទួលភ្លាមៗ <VText bold>{amount}</VText>សម្រាប់អ្នក និង<VText bold>{amount}</VText>សម្រាប់មិត្តអ្នក រាល់ការជួញដូររបស់គេ ក្នុងចំណោម
+      <VText bold>{maxTimes}</VText>លើកដំបូង។
     </VText>
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
     <VText>
-      អ្នកអាចទទួលរង្វាន់បន្ថែមនេះរហូតដល់ <VText bold>{maxTimes} ដង</VText> សម្រាប់មិត្តម្នាក់ៗ។ យើងអាចបដិសេធវា បើយើងរកឃើញការប៉ុនប៉ងឆបោក។
+      អ្នកអាចទទួលរង្វាន់បន្ថែមនេះរហូតដល់<VText bold>{maxTimes} ដង</VText>សម្រាប់មិត្តម្នាក់ៗ។ យើងអាចបដិសេធវា បើយើងរកឃើញការប៉ុនប៉ងឆបោក។
     </VText>
   ),
   invitation_email_sent: ({ email }: Values<'email'>) => `យើងបានផ្ញើការអញ្ជើញរបស់អ្នកទៅ ${email} ហើយ។`,
@@ -114,10 +114,10 @@ export const rewardsGifts: Translated<typeof english> = {
     `សូមអរគុណដែលបានចូលរួម ${username}។ ជួបគ្នាក្នុងការចាប់រង្វាន់បន្ទាប់។`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
-      សួស្ដី <VText bold>{username}</VText>៖ លើកនេះគ្មានកាដូទេ។ ការចាប់រង្វាន់បន្ទាប់ជាឱកាសមួយទៀត។ #Pellucor
+      សួស្ដី <VText bold>{username}</VText>៖ លើកនេះគ្មានកាដូទេ។ ការចាប់រង្វាន់បន្ទាប់ជាឱកាសមួយទៀត។ #កាដូពីចក្រវាល
     </VText>
   ),
-  lucky_trade_good_luck_next_time13: 'លើកនេះគ្មានកាដូទេ។ ការជួញដូរបន្ទាប់របស់អ្នកនឹងចូលរួមម្ដងទៀត។ #Pellucor',
+  lucky_trade_good_luck_next_time13: 'លើកនេះគ្មានកាដូទេ។ ការជួញដូរបន្ទាប់របស់អ្នកនឹងចូលរួមម្ដងទៀត។ #កាដូពីចក្រវាល',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText> ចក្រវាលចង់ប្រាប់អ្នកថា៖ មានតែចំនួនចាប់ពី <VText bold>{min_volume_usdt} USDT</VText> ឡើងទៅទេ
@@ -126,18 +126,18 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      ចំនួននេះតូចពេកសម្រាប់ការចាប់រង្វាន់។ ចក្រវាលផ្ដល់កាដូដល់ចំនួនចាប់ពី <VText bold>{min_volume_usdt} USDT</VText> ឡើងទៅ។ #Pellucor
+      ចំនួននេះតូចពេកសម្រាប់ការចាប់រង្វាន់។ ចក្រវាលផ្ដល់កាដូដល់ចំនួនចាប់ពី <VText bold>{min_volume_usdt} USDT</VText> ឡើងទៅ។ #កាដូពីចក្រវាល
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       លើកនេះគ្មានវេនក្នុងការចាប់រង្វាន់ទេ។ ចំនួនចាប់ពី <VText bold>{min_volume_usdt} USDT</VText> ឡើងទៅ មានឱកាសឈ្នះអ្វីមួយពិសេស។
-      #Pellucor
+      #កាដូពីចក្រវាល
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      ជិតបានហើយ! ជួញដូរលើកក្រោយឱ្យលើសពី <VText bold>{min_volume_usdt} USDT</VText> ហើយកាដូពិសេសអាចជារបស់អ្នក។ #Pellucor
+      ជិតបានហើយ! ជួញដូរលើកក្រោយឱ្យលើសពី <VText bold>{min_volume_usdt} USDT</VText> ហើយកាដូពិសេសអាចជារបស់អ្នក។ #កាដូពីចក្រវាល
     </VText>
   ),
   trade_more_for_more_gift: 'ជួញដូរកាន់តែច្រើន បានកាដូកាន់តែច្រើន',

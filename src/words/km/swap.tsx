@@ -14,8 +14,8 @@ export const swap: Translated<typeof english> = {
       ប្ដូរ{' '}
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
-      </VText>{' '}
-      យក{' '}
+      </VText>
+      &nbsp;យក{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
       </VText>

@@ -41,8 +41,8 @@ export const wallet: Translated<typeof english> = {
     `សូមផ្ទៀងផ្ទាត់អត្តសញ្ញាណ ដើម្បីប្រើកាបូប ${currency} របស់អ្នក។`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      ដើម្បីដោះសោសមតុល្យរបស់អ្នក សូមថតរូបសែលហ្វីកាន់ឯកសារអត្តសញ្ញាណ និងក្រដាសមួយសន្លឹកដែលអ្នកសរសេរថា '
-      <VText bold>{handWrittenContent}</VText>'។
+      ដើម្បីដោះសោសមតុល្យរបស់អ្នក សូមថតរូបសែលហ្វីកាន់ឯកសារអត្តសញ្ញាណ និងក្រដាសមួយសន្លឹកដែលអ្នកសរសេរថា{' '}
+      <VText bold>'{handWrittenContent}'</VText>។
     </VText>
   ),
   unblock_title: 'ដោះសោសមតុល្យរបស់អ្នក',

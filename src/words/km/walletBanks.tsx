@@ -44,7 +44,7 @@ export const walletBanks: Translated<typeof english> = {
     last4DigitAccountNumber,
   }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
     <VText>
-      គណនី <VText bold>{bankName}</VText> <VText bold>****{last4DigitAccountNumber}</VText> របស់អ្នកបានភ្ជាប់ហើយ។
+      គណនី <VText bold>{bankName}</VText> លេខ <VText bold>****{last4DigitAccountNumber}</VText>&nbsp;របស់អ្នកបានភ្ជាប់ហើយ។
     </VText>
   ),
   auto_bank_accounts_notice_verify_failed: ({

@@ -250,7 +250,7 @@ export const walletMoney: Translated<typeof english> = {
     bonus,
     your_rate,
   }: Values<'avg_rate' | 'bonus' | 'your_rate'>) =>
-    `បន្ថែម ${bonus} ព្រោះអ្នកបោះបង់ការជួញដូរតិចជាង៖ ${your_rate} ធៀបនឹងមធ្យម ${avg_rate}`,
+    `បន្ថែម ${bonus} ព្រោះអ្នកបោះបង់ការជួញដូរតិចជាង (${your_rate} ធៀបនឹងមធ្យម ${avg_rate})`,
   cpl_commission_by_months_extra_bonus_reason_manual_add: ({ bonus }: Values<'bonus'>) =>
     `បន្ថែម ${bonus} ពីក្រុម Vantorix`,
   agency_about: 'អំពី',

@@ -282,15 +282,15 @@ export const account: Translated<typeof english> = {
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
       Чтобы выключить отпечаток пальца или лицо, сделайте селфи с документом и листом бумаги, на котором вы от руки
-      написали «<VText bold>{handWrittenContent}</VText>».
+      написали <VText bold>«{handWrittenContent}»</VText>.
     </VText>
   ),
   settings_lost_touch_id_disable_touch_id_message_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Чтобы выключить отпечаток пальца или лицо, сделайте селфи с листом бумаги, на котором вы от руки написали «
-      <VText bold>{handWrittenContent}</VText>».
+      Чтобы выключить отпечаток пальца или лицо, сделайте селфи с листом бумаги, на котором вы от руки написали{' '}
+      <VText bold>«{handWrittenContent}»</VText>.
     </VText>
   ),
 
@@ -397,8 +397,8 @@ export const account: Translated<typeof english> = {
   need_to_verify_for_using_api: 'Подтвердите личность, чтобы пользоваться API.',
   not_generated_api_key_yet: () => (
     <VText>
-      У вас ещё нет API-ключа. Прежде чем его создать, прочитайте{' '}
-      <ExternalLink href="/policy-api">условия использования API</ExternalLink>.
+      У вас ещё нет API-ключа. Прочитайте <ExternalLink href="/policy-api">условия использования API</ExternalLink>
+      &nbsp;перед созданием ключа.
     </VText>
   ),
   api_keys_intro: 'Программы с одним из этих ключей могут пользоваться вашим аккаунтом. Никому не передавайте ключи.',

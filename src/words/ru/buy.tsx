@@ -11,7 +11,7 @@ export const buy: Translated<typeof english> = {
       <ExternalLink href={cardPartner()} variant="simplex">
         simplex.com
       </ExternalLink>
-      , чтобы заплатить.{'\n'}Платежи картой проводит <VText color="simplex">Simplex</VText>, отдельная платформа,
+      &nbsp;для оплаты.{'\n'}Платежи картой проводит <VText color="simplex">Simplex</VText>, отдельная платформа,
       которая принадлежит другой компании.
     </VText>
   ),

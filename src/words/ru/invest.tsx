@@ -192,7 +192,7 @@ export const invest: Translated<typeof english> = {
   repay: 'Погасить',
   lending_enter_value: 'Введите сумму',
   earn_hero_title: 'Зарабатывайте, даже пока спите',
-  earn_hero_text: 'Больше плечо, без займов и ликвидаций',
+  earn_hero_text: 'Более высокое плечо, без займов и ликвидаций',
   lending_supply_this: ({ what }: Values<'what'>) => `Дать в долг ${what}`,
   lending_borrow_this: ({ what }: Values<'what'>) => `Занять ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Вывести ${what}`,

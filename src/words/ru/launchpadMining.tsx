@@ -14,13 +14,13 @@ export const launchpadMining: Translated<typeof english> = {
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
       За каждого нового пользователя, которого вы приведёте в свою комнату, вы получите{' '}
-      <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
+      <VText bold>{kovra_new_signup_bonus}&nbsp;KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
     <VText>
       За каждого новичка, которого вы приведёте в свою комнату, вы получите{' '}
-      <VText bold>{kovra_newbie_bonus} KOVRA</VText>
+      <VText bold>{kovra_newbie_bonus}&nbsp;KOVRA</VText>
     </VText>
   ),
   locked_room_desciption: ({ kovra_locked }: Values<'kovra_locked'>) =>
@@ -34,20 +34,19 @@ export const launchpadMining: Translated<typeof english> = {
   expired_rule: 'Если к концу времени комната не заполнена, она закрывается без награды.',
   room_alert_need_newbie: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
-      Эта комната начнёт, когда все места будут заняты.{' '}
-      <VText bold>Сколько новичков ещё нужно, не меньше: {need_newbie}</VText>. Новичок – тот, кто ещё никогда не
-      майнил.
+      Майнинг в этой комнате начнётся, когда все места будут заняты.{' '}
+      <VText bold>Ещё нужно новичков, не меньше: {need_newbie}</VText>. Новичок – тот, кто ещё никогда не майнил.
     </VText>
   ),
   room_alert_need_veteran: ({ need_newbie }: Nodes<'need_newbie'>) => (
     <VText size={16}>
-      Сколько участников ещё нужно этой комнате: {need_newbie}. <VText bold>Пригласите</VText> ещё людей, чтобы начать
+      В этой комнате не хватает участников: {need_newbie}. <VText bold>Пригласите</VText> ещё людей, чтобы начать
       майнинг.
     </VText>
   ),
   room_alert_need_miner: ({ newbie_need, veteran_need }: Nodes<'newbie_need' | 'veteran_need'>) => (
     <VText>
-      Эта комната начнёт, когда все места будут заняты. Среди новых участников должно быть не меньше:{' '}
+      Майнинг в этой комнате начнётся, когда все места будут заняты. Среди новых участников должно быть не меньше:{' '}
       <VText bold>
         опытных майнеров – {veteran_need}, новичков – {newbie_need}
       </VText>
@@ -91,8 +90,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
-      Призовой фонд <VText bold>{prizePool}</VText> откроется, когда кто-нибудь пригласит нужное число{' '}
-      <VText bold>новых пользователей, не меньше: {countInvited}</VText>.
+      Призовой фонд <VText bold>{prizePool}</VText> откроется, когда кто-нибудь пригласит{' '}
+      <VText bold>новых пользователей: не меньше {countInvited}</VText>.
     </VText>
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
@@ -128,7 +127,7 @@ export const launchpadMining: Translated<typeof english> = {
     </VText>
   ),
   ambassador_level_4_5_desc: ({ downlines, tier_1, tier_2 }: Values<'downlines' | 'tier_1' | 'tier_2'>) =>
-    `Когда вы и участники вашей команды (не меньше ${downlines}) подтвердите личность до уровня 2, вы будете получать ${tier_1}% KOVRA с уровня 1 и ${tier_2}% KOVRA с уровня 2.`,
+    `Вы будете получать ${tier_1}% KOVRA с уровня 1 и ${tier_2}% KOVRA с уровня 2, когда вы и участники вашей команды (не меньше ${downlines}) подтвердите личность до уровня 2.`,
   ambassador_what: 'Кто такой амбассадор?',
   ambassador_explained:
     'Тот, кто приводит людей в KOVRA. Чем больше в вашей команде людей с подтверждённой личностью, тем выше ваш уровень амбассадора.',

@@ -200,7 +200,7 @@ export const merchant: Translated<typeof english> = {
       <VText color="success">
         <VText bold>{formattedRewardAmount}</VText>
       </VText>
-      , если ваша первая сделка – для этого платежа.
+      , если ваша первая сделка будет для этого платежа.
     </VText>
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Внести ${coin_currency}`,

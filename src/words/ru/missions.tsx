@@ -10,7 +10,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_other_file: 'Не тот файл? Пока вам не ответили, можно отправить другой.',
   action_verification_submitted: 'Мы это отправили.',
   mission_offer_reviewing_application: 'Вашу заявку читают.',
-  mission_offer_approved_application: 'Выбрали вас. Начинайте скорее: место станет вашим, только когда вы начнёте.',
+  mission_offer_approved_application: 'Вас выбрали. Начинайте скорее: место станет вашим, только когда вы начнёте.',
   mission_offer_rejected_application: 'В этот раз выбрали не вас.',
   delete_mission_offer_confirmation:
     'Удалить это задание? Отменить это нельзя. Деньги, которые ещё в резерве для него, снова станут доступны в вашем кошельке.',
@@ -31,7 +31,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_full: 'Мест нет',
   mission_offer_full_text: 'Все места в этом задании заняты.',
   mission_offer_full_chosen: ({ requester }: Values<'requester'>) =>
-    `Вас выбрали, но другие успели раньше: все места заняты. Заказчик: ${requester}. Если кто-то откажется, вы сможете начать здесь, если снова не успеет кто-то другой.`,
+    `Вас выбрали, но другие успели раньше: все места заняты. Заказчик: ${requester}. Если кто-то откажется, вы сможете начать здесь, но и это место может занять тот, кто успеет раньше.`,
   mission_offer_over: 'Закончено',
   mission_offer_over_text: 'Это задание закончилось. Начать его больше нельзя.',
   mission_offer_for_you: 'Вы получите это, когда вашу работу примут',

@@ -27,7 +27,8 @@ export const p2pLanding: Translated<typeof english> = {
   ),
   wholesale_banner_msg: ({ minTradeAmount, tradingFeePercent }: Nodes<'minTradeAmount' | 'tradingFeePercent'>) => (
     <VText>
-      <VText bold>Vantorix Опт</VText> – для сделок от {minTradeAmount}, с фиксированной комиссией {tradingFeePercent}%.
+      <VText bold>Vantorix Опт</VText>&nbsp;– для сделок от {minTradeAmount}, с фиксированной комиссией{' '}
+      {tradingFeePercent}%.
     </VText>
   ),
   wholesale_landing_msg: ({ minTradeAmount, tradingFeePercent }: Values<'minTradeAmount' | 'tradingFeePercent'>) =>

@@ -65,7 +65,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_deposit_seller_message: 'Осталось времени, чтобы внести криптовалюту',
   trade_waiting_seller_confirmation_payment: () => (
     <VText>
-      <VText bold>Осталось времени</VText>, чтобы продавец подтвердил вашу оплату
+      <VText bold>Осталось времени</VText> у продавца, чтобы подтвердить вашу оплату
     </VText>
   ),
   trade_disputed_buyer_title_message: 'Служба поддержки разбирается с этой сделкой.',
@@ -227,7 +227,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      Когда сделка завершится, ваши {coin} будут отправлены на адрес <VText bold>{address}</VText> с тегом (memo){' '}
+      Когда сделка завершится, ваши {coin} будут отправлены на адрес <VText bold>{address}</VText>&nbsp;с тегом (memo){' '}
       <VText bold>{destination_tag}</VText>.
     </VText>
   ),
@@ -319,7 +319,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          Напишите на квитанции: «{COIN} от {seller}, {ref}, {siteName()} (IRREVERSIBLE)»
+          Напишите на квитанции: «Покупка {COIN} у {seller} {ref} на {siteName()} (IRREVERSIBLE)»
         </Li>
         <Li>Разорвите квитанцию пополам.</Li>
         <Li>Сделайте чёткое фото ОБЕИХ половин и загрузите его сюда.</Li>
@@ -331,7 +331,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>Подтверждайте оплату, только если на фото квитанции видно:</VText>
       <Ol>
         <Li>
-          слова «{COIN} от {seller}, {ref}, {siteName()} (IRREVERSIBLE)» на любом языке
+          слова «Покупка {COIN} у {seller} {ref} на {siteName()} (IRREVERSIBLE)» на любом языке
         </Li>
         <Li>обе половины разорванной квитанции, чётко и целиком</Li>
       </Ol>

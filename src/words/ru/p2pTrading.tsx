@@ -290,7 +290,7 @@ export const p2pTrading: Translated<typeof english> = {
   no_deposit_methods_available_or_pick_awaiting_fiat_withdrawal: 'Или заплатите тому, кто выводит эту сумму или меньше',
   no_deposit_methods_available_suggest_p2p_fiat: () => (
     <VText>
-      Сейчас внести эту сумму нельзя. Нажмите <ButtonName of="escrow_create_offer" />, и к вам придут другие.
+      Сейчас внести эту сумму нельзя. Нажмите <ButtonName of="escrow_create_offer" />, и другие люди найдут вас сами.
     </VText>
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:

@@ -23,7 +23,7 @@ export const rewardsGifts: Translated<typeof english> = {
   referral_reward_description: () => (
     <VText>
       Пригласите друга сейчас и получите <VText bold>200 DOGE бесплатно</VText> и{' '}
-      <VText bold>больше 40% вознаграждения навсегда!</VText>
+      <VText bold>пожизненное вознаграждение больше 40%!</VText>
     </VText>
   ),
   referral_reward_one_time_at_two_btc: ({ amount }: Nodes<'amount'>) => (
@@ -33,8 +33,8 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   referral_reward_twenty_percent_in_one_year: () => (
     <VText>
-      Мгновенно получайте <VText bold>20%</VText> того, что Vantorix зарабатывает на всех, кого вы привели, напрямую или
-      через других.
+      Мгновенно получайте <VText bold>20%</VText> того, что Vantorix зарабатывает на&nbsp;всех, кого вы&nbsp;привели,
+      напрямую или через других.
     </VText>
   ),
   referral_reward_two_sides: ({ amount, maxTimes }: Nodes<'amount' | 'maxTimes'>) => (
@@ -54,12 +54,12 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Подтвердить номер телефона и за ${days} дн. после регистрации купить или продать за деньги криптовалюту не меньше чем на ${requiredTradeVolumeInUsdt} USDT`,
+    `Подтвердить номер телефона и купить или продать за деньги криптовалюту не меньше чем на ${requiredTradeVolumeInUsdt} USDT в течение ${days} дн. после регистрации`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Пройти проверку личности и за ${days} дн. после регистрации купить или продать за деньги криптовалюту не меньше чем на ${requiredTradeVolumeInUsdt} USDT`,
+    `Пройти проверку личности и купить или продать за деньги криптовалюту не меньше чем на ${requiredTradeVolumeInUsdt} USDT в течение ${days} дн. после регистрации`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `Выплачено наград в ${coin}`,
 
   // Distributors
@@ -118,10 +118,10 @@ export const rewardsGifts: Translated<typeof english> = {
     `Спасибо за участие, ${username}. До встречи в следующем розыгрыше.`,
   lucky_trade_good_luck_next_time2: ({ username }: Nodes<'username'>) => (
     <VText>
-      <VText bold>{username}</VText>, в этот раз без подарка. Следующий розыгрыш – ещё один шанс. #Pellucor
+      <VText bold>{username}</VText>, в этот раз без подарка. Следующий розыгрыш – ещё один шанс. #ПодарокВселенной
     </VText>
   ),
-  lucky_trade_good_luck_next_time13: 'В этот раз без подарка. Ваша следующая сделка снова участвует. #Pellucor',
+  lucky_trade_good_luck_next_time13: 'В этот раз без подарка. Ваша следующая сделка снова участвует. #ПодарокВселенной',
   lucky_trade_trade_more1: ({ min_volume_usdt, username }: Nodes<'min_volume_usdt' | 'username'>) => (
     <VText>
       <VText bold>{username}</VText>, Вселенная хочет, чтобы вы знали: в розыгрыше участвуют только суммы от{' '}
@@ -131,19 +131,19 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_trade_more2: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       Эта сумма слишком мала для розыгрыша. Вселенная дарит подарки суммам от <VText bold>{min_volume_usdt} USDT</VText>
-      . #Pellucor
+      . #ПодарокВселенной
     </VText>
   ),
   lucky_trade_trade_more3: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       В этот раз без участия в розыгрыше. У сумм от <VText bold>{min_volume_usdt} USDT</VText> есть шанс выиграть что-то
-      особенное. #Pellucor
+      особенное. #ПодарокВселенной
     </VText>
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
       Почти! Пусть следующая сделка будет больше <VText bold>{min_volume_usdt} USDT</VText>, и особый подарок может
-      стать вашим. #Pellucor
+      стать вашим. #ПодарокВселенной
     </VText>
   ),
   trade_more_for_more_gift: 'Больше сделок – больше подарков',

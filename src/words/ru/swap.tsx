@@ -14,8 +14,8 @@ export const swap: Translated<typeof english> = {
       Обменять{' '}
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
-      </VText>{' '}
-      на{' '}
+      </VText>
+      &nbsp;на{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
       </VText>

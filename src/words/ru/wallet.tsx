@@ -42,8 +42,8 @@ export const wallet: Translated<typeof english> = {
     `Подтвердите личность, чтобы пользоваться кошельком ${currency}.`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Чтобы разблокировать баланс, сделайте селфи с документом и листом бумаги, на котором вы от руки написали «
-      <VText bold>{handWrittenContent}</VText>».
+      Чтобы разблокировать баланс, сделайте селфи с документом и листом бумаги, на котором вы от руки написали{' '}
+      <VText bold>«{handWrittenContent}»</VText>.
     </VText>
   ),
   unblock_title: 'Разблокировать баланс',

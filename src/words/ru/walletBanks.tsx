@@ -46,7 +46,7 @@ export const walletBanks: Translated<typeof english> = {
     last4DigitAccountNumber,
   }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
     <VText>
-      Ваш счёт <VText bold>****{last4DigitAccountNumber}</VText> в <VText bold>{bankName}</VText> привязан.
+      Ваш счёт в <VText bold>{bankName}</VText> <VText bold>****{last4DigitAccountNumber}</VText>&nbsp;привязан.
     </VText>
   ),
   auto_bank_accounts_notice_verify_failed: ({
