@@ -434,7 +434,7 @@ export const account: Translated<typeof english> = {
   cano_title_root_api_terms_of_service: 'شرایط API',
   cano_title_root_aml: 'مبارزه با پول‌شویی',
   version: ({ version }: Values<'version'>) => `نسخهٔ ${version}`,
-  effective_date: ({ effectiveDate }: Values<'effectiveDate'>) => `در اجرا از ${effectiveDate}`,
+  effective_date: ({ effectiveDate }: Values<'effectiveDate'>) => `لازم‌الاجرا از ${effectiveDate}`,
   site_country_policy_title: ({ country }: Values<'country'>) => `معامله در ${country}`,
   site_country_policy_agree: 'می‌پذیرم',
 

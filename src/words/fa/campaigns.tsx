@@ -85,7 +85,7 @@ export const campaigns: Translated<typeof english> = {
   spin_about_5: 'امتیاز',
   spin_about_5_text: 'رضایت 4.7/5 در Trustpilot',
   spin_about_6: 'پشتیبانی',
-  spin_about_6_text: 'پشتیبانی پرانرژی 24/7',
+  spin_about_6_text: 'پشتیبانی دلسوزانه، 24/7',
   spin_register_email: 'ثبت‌نام یک‌مرحله‌ای با ایمیل',
   spin_rewards_how: 'جزئیات دریافت جایزه',
   spin_no_turn: 'برای امروز چرخشی نمانده است. فردا برگردید و برای گرفتن آن همهٔ مأموریت‌های زیر را انجام دهید',

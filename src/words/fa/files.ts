@@ -5,7 +5,8 @@ import type { files as english } from '../en/files';
 export const files: Translated<typeof english> = {
   file_not_taken: ({ names }: Values<'names'>) => `این فایل باز نمی‌شود. یکی از این‌ها را انتخاب کنید: ${names}.`,
   file_cut_off: 'بخشی از این عکس نیست. نسخهٔ دیگری انتخاب کنید یا دوباره عکس بگیرید.',
-  file_too_large: ({ megabytes }: Values<'megabytes'>) => `این فایل بزرگ است. فایلی تا ${megabytes} MB انتخاب کنید.`,
+  file_too_large: ({ megabytes }: Values<'megabytes'>) =>
+    `این فایل بیش از حد بزرگ است. فایلی تا ${megabytes} MB انتخاب کنید.`,
 
   // Writing with marks and pictures
   ui_bold: 'ضخیم',

@@ -13,7 +13,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   view_rule_detail2: ({ kovra_new_signup_bonus }: Nodes<'kovra_new_signup_bonus'>) => (
     <VText>
-      برای هر عضو جدیدی که به اتاقتان بیاورید <VText bold>{kovra_new_signup_bonus} KOVRA</VText> می‌گیرید
+      پاداش هر عضو جدیدی که به اتاقتان بیاورید: <VText bold>{kovra_new_signup_bonus} KOVRA</VText>
     </VText>
   ),
   view_rule_detail3: ({ kovra_newbie_bonus }: Nodes<'kovra_newbie_bonus'>) => (
@@ -43,11 +43,11 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_alert_need_miner: ({ newbie_need, veteran_need }: Nodes<'newbie_need' | 'veteran_need'>) => (
     <VText>
-      این اتاق وقتی همهٔ جاها پر شود شروع می‌کند. از میان کسانی که می‌پیوندند، هنوز دست‌کم این تعداد لازم است:{' '}
+      این اتاق وقتی همهٔ جاها پر شود شروع می‌کند. از میان کسانی که می‌پیوندند، هنوز دست‌کم{' '}
       <VText bold>
-        باسابقه: {veteran_need}، تازه‌کار: {newbie_need}
-      </VText>
-      .
+        {veteran_need} باسابقه و {newbie_need} تازه‌کار
+      </VText>{' '}
+      لازم است.
     </VText>
   ),
   room_challenge_kovra_bonus_new_signup: () => (

@@ -53,7 +53,7 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `تا ${days} روز پس از ثبت‌نام، شمارهٔ تلفنی را تأیید کند و به ارزش دست‌کم ${requiredTradeVolumeInUsdt} USDT رمزارز با پول بخرد یا بفروشد`,
+    `شمارهٔ تلفنی را تأیید کند و به ارزش دست‌کم ${requiredTradeVolumeInUsdt} USDT رمزارز با پول بخرد یا بفروشد، تا ${days} روز پس از ثبت‌نام`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,

@@ -62,7 +62,7 @@ export const walletMoney: Translated<typeof english> = {
   trade_what_is_fiat_wallet_explain: ({ currency }: Values<'currency'>) =>
     `کیف پول ${currency} پول شما را در Vantorix نگه می‌دارد. یک بار ${currency} واریز کنید تا بتوانید فوری بپردازید و فوری پول بگیرید.`,
   trade_fiat_wallet_when_receive_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
-    `اگر در Vantorix ${currency} کافی دارید، ${coin} را همان لحظه می‌گیرید. اگر ندارید، به کیف پول ${currency} خود در Vantorix واریز کنید: همین که پول برسد ${coin} را می‌گیرید.`,
+    `اگر ${currency} کافی در Vantorix دارید، ${coin} را همان لحظه می‌گیرید. اگر ندارید، به کیف پول ${currency} خود در Vantorix واریز کنید: همین که پول برسد ${coin} را می‌گیرید.`,
   trade_fiat_wallet_is_it_safe_to_buy_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>
     `بله. در طول معامله، هم ${coin} فروشنده و هم ${currency} شما در Vantorix قفل است. پرداختتان را تأیید می‌کنیم و رمزارز را به کیف پولتان می‌رسانیم.`,
   trade_fiat_wallet_is_it_safe_to_sell_explain: ({ coin, currency }: Values<'coin' | 'currency'>) =>

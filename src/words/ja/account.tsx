@@ -339,7 +339,7 @@ export const account: Translated<typeof english> = {
   // Profile and codes
   updateSuccess: 'プロフィールを保存しました。',
   profile_name: 'プロフィールの名前',
-  profile_name_seen: '保存すると、ほかのトレーダーのプロフィール画面に表示されます。',
+  profile_name_seen: '保存すると、ほかのトレーダーがお客様のプロフィールで見られます。',
   profile_name_short: '2文字以上で入力してください。',
   profile_volume: '取引高',
   profile_volume_exact: '全員に表示',

@@ -184,7 +184,7 @@ export const campaigns: Translated<typeof english> = {
   solvira_about_op_4_sub: 'フォーラムで読んだり、質問したりできます。',
   solvira_about_op_5: '選んだ相手と',
   solvira_about_op_5_sub: '先に、トレーダーの評価を読めます。',
-  solvira_about_op_6: '助けがある',
+  solvira_about_op_6: 'サポートと',
   solvira_about_op_6_sub: 'サポートチームが昼も夜もお答えします。',
 
   // Investment contest

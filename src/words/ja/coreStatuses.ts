@@ -19,7 +19,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_unconfirmed: 'お客様の確認待ち',
   status_confirmed: '確認済み',
   status_ready: 'お支払い待ち',
-  status_scheduled: '予定済み',
+  status_scheduled: '予約済み',
   status_informed: '支払いの連絡あり',
   status_verifying: '確認中',
   status_verified: '確認済み',

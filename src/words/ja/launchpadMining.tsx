@@ -46,7 +46,7 @@ export const launchpadMining: Translated<typeof english> = {
     <VText>
       このルームは、満員になると始まります。これから参加する人のうち、最低でも{' '}
       <VText bold>
-        経験者：{veteran_need}、初参加者：{newbie_need}
+        経験者{veteran_need}人、初参加者{newbie_need}人
       </VText>{' '}
       が必要です。
     </VText>

@@ -40,7 +40,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_forum_go_solvira: 'Solvira',
   cano_desc_forum_go_solvira: 'Solviraのニュースです。',
   cano_title_forum_go_spin_to_win: 'スピンで当てよう',
-  cano_desc_forum_go_spin_to_win: 'ルーレットのしくみと、賞品のために支払う必要が決してないものについて。',
+  cano_desc_forum_go_spin_to_win: 'ルーレットのしくみと、賞品の受け取りに決してお金がかからないことを説明します。',
   cano_title_forum_distributor: 'ディストリビューターの方へ',
   cano_desc_forum_distributor: 'コインを人にどう説明し、何を約束するか。',
   cano_desc_kovra_ref_link: 'スマートフォンで無料でKOVRAをマイニング。友達を招待して、一緒にもっと獲得できます。',

@@ -100,7 +100,7 @@ export const swap: Translated<typeof english> = {
     upperLimitFee,
   }: Nodes<'lowerLimitFee' | 'poolFeeExample' | 'upperLimitFee'>) => (
     <VText>
-      <VText bold>市場価格でのスワップ</VText> の手数料：プールによって{lowerLimitFee}から{upperLimitFee}まで。例：
+      手数料（<VText bold>市場価格でのスワップ</VText>）：プールによって{lowerLimitFee}から{upperLimitFee}まで。例：
       {poolFeeExample}。
     </VText>
   ),

@@ -98,7 +98,7 @@ export const wallet: Translated<typeof english> = {
   your_coin_wallet: ({ coin }: Values<'coin'>) => `${coin}ウォレット`,
   deposit_min: ({ min }: Nodes<'min'>) => (
     <VText>
-      <VText bold>{min}</VText> 以上を入金してください。<VText bold>{min}</VText>{' '}
+      入金は <VText bold>{min}</VText> 以上にしてください。<VText bold>{min}</VText>{' '}
       未満の入金は、残高に反映されず、返金もされません。
     </VText>
   ),

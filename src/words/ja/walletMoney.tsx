@@ -198,7 +198,7 @@ export const walletMoney: Translated<typeof english> = {
     '銀行から、支払い承認の連絡がありません。もう一度支払う前に、口座からお金が出ていないか確かめてください。',
 
   // Withdrawals
-  select_withdrawal_type: '受け取り方法を選んでください。どの方法にしますか？',
+  select_withdrawal_type: 'お金をどのように受け取りますか？',
   fiat_withdrawal_add_new_account: '銀行口座を追加',
   fiat_withdrawal_order_title: '出金',
   fiat_withdrawal_awaiting_title: '支払い待ち',
