@@ -246,8 +246,14 @@ const WRITING: Record<string, Writing> = {
     translated: 'Alipay QR WeChat',
     differs: {
       artuvo_date_unknown: 'said in words',
+      man_hold_id_video_instruction: 'ends with the code itself',
       month_year_format: 'a pattern for dates',
+      request_unblock_balance_message: 'ends with what is to be written',
+      sell_and_buy_coin_freely_verified_phone: 'two spaces set the link apart',
+      settings_lost_touch_id_disable_touch_id_message: 'ends with what is to be written',
+      settings_lost_touch_id_disable_touch_id_message_skip_hold_id: 'ends with what is to be written',
       stop_distributors_program: 'the month is a figure',
+      trade_btc_will_be_withdrawn_to_with_destination_tag: 'ends with the tag itself',
     },
   },
   // Traditional Chinese
@@ -257,8 +263,14 @@ const WRITING: Record<string, Writing> = {
     translated: 'Alipay WeChat',
     differs: {
       artuvo_date_unknown: 'said in words',
+      man_hold_id_video_instruction: 'ends with the code itself',
       month_year_format: 'a pattern for dates',
+      request_unblock_balance_message: 'ends with what is to be written',
+      sell_and_buy_coin_freely_verified_phone: 'two spaces set the link apart',
+      settings_lost_touch_id_disable_touch_id_message: 'ends with what is to be written',
+      settings_lost_touch_id_disable_touch_id_message_skip_hold_id: 'ends with what is to be written',
       stop_distributors_program: 'the month is a figure',
+      trade_btc_will_be_withdrawn_to_with_destination_tag: 'ends with the tag itself',
     },
   },
 };

@@ -79,7 +79,7 @@ export const account: Translated<typeof english> = {
       <ExternalLink href="/policy-privacy" target="_blank">
         隐私政策
       </ExternalLink>
-      。
+      .
     </VText>
   ),
   vantorix_term_agreement: () => (
@@ -92,7 +92,7 @@ export const account: Translated<typeof english> = {
       <ExternalLink href="/policy-privacy" target="_blank">
         隐私政策
       </ExternalLink>
-      。
+      .
     </VText>
   ),
   registration_complete_desc: () => (
@@ -259,14 +259,14 @@ export const account: Translated<typeof english> = {
   settings_lost_touch_id_step_title_removal_verification: '申请关闭',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      要关闭指纹或面容，请手持证件和一张纸自拍，纸上手写“<VText bold>{handWrittenContent}</VText>”。
+      要关闭指纹或面容，请手持证件和一张纸自拍，纸上手写<VText bold>“{handWrittenContent}”</VText>
     </VText>
   ),
   settings_lost_touch_id_disable_touch_id_message_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      要关闭指纹或面容，请手持一张纸自拍，纸上手写“<VText bold>{handWrittenContent}</VText>”。
+      要关闭指纹或面容，请手持一张纸自拍，纸上手写<VText bold>“{handWrittenContent}”</VText>
     </VText>
   ),
 

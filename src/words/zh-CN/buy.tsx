@@ -9,9 +9,9 @@ export const buy: Translated<typeof english> = {
     <VText>
       确认后，您将前往{' '}
       <ExternalLink href={cardPartner()} variant="simplex">
-        simplex.com
-      </ExternalLink>{' '}
-      付款。{'\n'}银行卡付款由 <VText color="simplex">Simplex</VText> 提供，这是第三方拥有的独立平台。
+        Simplex.com
+      </ExternalLink>
+      &nbsp;付款。{'\n'}银行卡付款由 <VText color="simplex">Simplex</VText> 提供，这是第三方拥有的独立平台。
     </VText>
   ),
   you_will_receive_detail_simplex_email: () => (
@@ -46,7 +46,7 @@ export const buy: Translated<typeof english> = {
   ),
   qbs_phone_number_otp_verification: ({ userPhoneNumber }: Nodes<'userPhoneNumber'>) => (
     <VText>
-      我们已把验证码发到 <VText bold>{userPhoneNumber}</VText>。请在下方输入，验证您的号码。
+      验证码已发送到您的手机号：<VText bold>{userPhoneNumber}</VText>。请在下方输入，验证您的号码。
     </VText>
   ),
   qbs_vantorix_wallet_not_enough: ({ currency }: Nodes<'currency'>) => (

@@ -59,9 +59,9 @@ export const distributors: Translated<typeof english> = {
   ),
   distributor_benefit_content: () => (
     <VText>
-      加入 Vantorix 推广网络，提高您的收入：{'\n'}- <VText bold>佣金</VText>随您的等级增长{'\n'}- 每个达标的月份，都能
+      加入 Vantorix 推广网络，提高您的收入：{'\n'}—— <VText bold>佣金</VText>随您的等级增长{'\n'}—— 每个达标的月份，都能
       <VText bold>分得佣金池的一份</VText>
-      {'\n'}- <VText bold>Vantorix 培训</VText>帮助您发展网络。
+      {'\n'}—— <VText bold>Vantorix 培训</VText>帮助您发展网络。
       <ExternalLink href="/mission/mlm-training">立即学习！</ExternalLink>
     </VText>
   ),
@@ -93,15 +93,15 @@ export const distributors: Translated<typeof english> = {
   what_is_PV_content: () => (
     <VText>
       PV 指收益值。1 PV 等于 Vantorix 收入的 1 美元：您或您邀请的人每为我们带来 1 美元交易收入，您就得到 1 PV。PV
-      怎样计算，请看<ExternalLink href="/mlm-course/16/lesson/40">这里</ExternalLink>。
+      怎样计算，请看<ExternalLink href="/mlm-course/16/lesson/40">这里</ExternalLink>.
     </VText>
   ),
   receive_commissions_requirement_content: () => (
     <VText>
-      要每月领取佣金，请满足以下 2 个条件：{'\n'} - 完成推广员培训：
+      要每月领取佣金，请满足以下 2 个条件：{'\n'}- 完成推广员培训：
       <ExternalLink href="/mlm-training">{siteName()}/mlm-training</ExternalLink>
-      {'\n'} - 与您邀请的人一起，当月至少获得 100 PV。佣金怎样计算，请看
-      <ExternalLink href="/mlm-course/16/lesson/40">这里</ExternalLink>。
+      {'\n'}- 与您邀请的人一起，当月至少获得 100 PV。佣金怎样计算，请看
+      <ExternalLink href="/mlm-course/16/lesson/40">这里</ExternalLink>.
     </VText>
   ),
   mlm_intro_training_information: ({ learnNowLink }: Nodes<'learnNowLink'>) => (

@@ -168,8 +168,8 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      如果 1 {baseCoin} 跌到约 <VText bold>{liquidatedPrice}</VText>（比您的买入价低约 {liquidatedLossPercentage}
-      %），我们会结束您的投资来偿还借款，如有剩余，会退回您的钱包。
+      如果币价比您买入时低约 {liquidatedLossPercentage}％，跌到约 <VText bold>{liquidatedPrice}</VText> /{baseCoin}
+      ，我们会结束您的投资来偿还借款，如有剩余，会退回您的钱包。
     </VText>
   ),
 

@@ -235,7 +235,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      交易完成后，您的 {coin} 会转到 <VText bold>{address}</VText>，地址标签为 <VText bold>{destination_tag}</VText>。
+      交易完成后，您的 {coin} 会转到地址 <VText bold>{address}</VText>&nbsp;并附上地址标签{' '}
+      <VText bold>{destination_tag}</VText>
     </VText>
   ),
   trade_completed_price_receive_confirm: ({ currentPrice, receiveCoin }: Nodes<'currentPrice' | 'receiveCoin'>) => (
@@ -290,15 +291,14 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `${bank_name} 没有账户可以接收这笔付款。请转到 ${suggested_bank_name}；到账时间可能较长。`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      通过您的 <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} 钱包</ExternalLink>
-      卖币时，如果买家余额充足，交易会即时完成。如果余额不足，我们不会锁定您的币，您可以卖给别人。
+      卖币时使用您的 <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} 钱包</ExternalLink>,
+      只要买家余额充足，交易就会即时完成。如果余额不足，我们不会锁定您的币，您可以卖给别人。
     </VText>
   ),
   suggest_buyer_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      用您的 <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} 钱包</ExternalLink>
-      付款时，只要充值按时到账，交易就会即时完成。如果到账晚了，我们会把 {currency}{' '}
-      计入您的余额，您的下一笔交易就可以即时完成。
+      付款时使用您的 <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} 钱包</ExternalLink>,
+      只要充值按时到账，交易就会即时完成。如果到账晚了，我们会把 {currency} 计入您的余额，您的下一笔交易就可以即时完成。
     </VText>
   ),
   deposit_will_be_post_processed: ({ currency }: Values<'currency'>) =>
@@ -323,7 +323,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          在回执上写：“向 {seller} 购买 {COIN}，{ref}，{siteName()} (IRREVERSIBLE)”
+          在回执上写：“向 {seller} {ref} 在 {siteName()} 购买 {COIN} (IRREVERSIBLE)”
         </Li>
         <Li>把回执撕成两半。</Li>
         <Li>两半都拍进一张清晰的照片，并上传到这里。</Li>
@@ -335,7 +335,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>只有回执照片显示以下内容时，才能确认付款：</VText>
       <Ol>
         <Li>
-          写有“向 {seller} 购买 {COIN}，{ref}，{siteName()} (IRREVERSIBLE)”，任何语言均可
+          写有“向 {seller} {ref} 在 {siteName()} 购买 {COIN} (IRREVERSIBLE)”，任何语言均可
         </Li>
         <Li>撕开的两半回执都清晰可见</Li>
       </Ol>

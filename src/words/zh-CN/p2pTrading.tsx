@@ -385,11 +385,11 @@ export const p2pTrading: Translated<typeof english> = {
   payment_time_limit: '付款时限',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
-      这是按 {exchange} 当前汇率（
+      这是按 {exchange} 当前汇率计算的 {coin} 价格（汇率：
       <VText bold color="primary">
         {rate}
       </VText>
-      ）计算的 {coin} 价格。<VText color="base-light">{exchange} 的汇率一变，价格也随之变动。</VText>
+      ）。<VText color="base-light">{exchange} 的汇率一变，价格也随之变动。</VText>
     </VText>
   ),
   offers_explain_terms: '告诉对方您看重什么，例如您接受哪些银行。',

@@ -11,8 +11,8 @@ export const rewardsGifts: Translated<typeof english> = {
   // Inviting friends
   new_referral_terms_2: () => (
     <VText>
-      只有好友以下列方式买币时，您才能赚取佣金：{'\n'} - 通过“按最优报价买入”，或“市场”页面的报价列表买币{'\n'} -
-      通过“按市场价兑换”，用本国货币买币<VText italic>（“按您的价格兑换”没有佣金）</VText>。
+      只有好友以下列方式买币时，您才能赚取佣金：{'\n'}- 通过“按最优报价买入”，或“市场”页面的报价列表买币{'\n'}-
+      通过“按市场价兑换”，用本国货币买币<VText italic>（“按您的价格兑换”没有佣金）</VText>.
     </VText>
   ),
   rate_app_popup_title: '您喜欢 Vantorix 吗？',

@@ -14,8 +14,8 @@ export const swap: Translated<typeof english> = {
       用{' '}
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
-      </VText>{' '}
-      兑换{' '}
+      </VText>
+      &nbsp;兑换{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
       </VText>
@@ -37,9 +37,9 @@ export const swap: Translated<typeof english> = {
     'destination_coin_amount' | 'destination_coin_currency' | 'price' | 'source_coin_amount' | 'source_coin_currency'
   >) => (
     <VText>
-      您充值了 <VText bold>{source_coin_amount}</VText> {source_coin_currency}，以 {price} {source_coin_currency}/
-      {destination_coin_currency} 的价格买入 <VText bold>{destination_coin_amount}</VText> {destination_coin_currency}
-      ，充值已完成。
+      <VText bold>{source_coin_amount}</VText> {source_coin_currency} 的充值已完成，用于按 {price}{' '}
+      {source_coin_currency}/{destination_coin_currency} 的价格买入 <VText bold>{destination_coin_amount}</VText>{' '}
+      {destination_coin_currency}。
     </VText>
   ),
   new_destination_coin_amount_warning: ({
@@ -57,8 +57,8 @@ export const swap: Translated<typeof english> = {
     `您的价格比市场价差 ${formattedPercentage}。`,
   maker_swap_legend: () => (
     <VText>
-      <VText bold>挂单方</VText>
-      ：以优于市场的价格提交“按您的价格兑换”订单的人，卖得更高或买得更低。指订单中没有立即成交的部分。
+      <VText bold>挂单方</VText>:
+      以优于市场的价格提交“按您的价格兑换”订单的人，卖得更高或买得更低。指订单中没有立即成交的部分。
     </VText>
   ),
   taker_swap_legend: () => (
@@ -73,7 +73,7 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      <VText bold>按市场价兑换</VText>的手续费：{lowerBoundFeePercentage} 至 {upperBoundFeePercentage}
+      使用<VText bold>按市场价兑换</VText>时，手续费为 {lowerBoundFeePercentage} 至 {upperBoundFeePercentage}
       ，因币对而异。例如：{pairFeeExample}。
     </VText>
   ),
@@ -83,7 +83,7 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      <VText bold>按您的价格兑换</VText>的手续费：{lowerBoundFeePercentage} 至 {upperBoundFeePercentage}
+      使用<VText bold>按您的价格兑换</VText>时，手续费为 {lowerBoundFeePercentage} 至 {upperBoundFeePercentage}
       ，因币对而异。例如：{pairFeeExample}。
     </VText>
   ),

@@ -49,7 +49,6 @@ export const verification: Translated<typeof english> = {
       <VText bold color="success">
         {random_instruction}
       </VText>
-      。
     </VText>
   ),
   verify_id_over_paper_instruction: ({
@@ -98,7 +97,8 @@ export const verification: Translated<typeof english> = {
   ),
   sell_and_buy_coin_freely_verified_phone: ({ onClick, quota }: Nodes<'quota'> & { onClick: () => void }) => (
     <VText>
-      您现在可以买卖加密货币，每日限额为 {quota}。<ExternalLink onClick={onClick}>（查看限额）</ExternalLink>
+      您现在可以在每日 {quota} 的限额内买卖加密货币。{'  '}
+      <ExternalLink onClick={onClick}>(查看限额)</ExternalLink>
     </VText>
   ),
   send_verification_instruction: ({
@@ -108,8 +108,8 @@ export const verification: Translated<typeof english> = {
     userPhoneNumber,
   }: Nodes<'message' | 'messengerApp' | 'messengerPhoneNumber' | 'userPhoneNumber'>) => (
     <VText>
-      要验证您的号码，请用 <VText bold>{userPhoneNumber}</VText> 通过 {messengerApp} 向{' '}
-      <VText bold>{messengerPhoneNumber}</VText> 发送 <VText bold>{message}</VText>。
+      要验证您的号码，请把消息 <VText bold>{message}</VText> 从 <VText bold>{userPhoneNumber}</VText> 发送到{' '}
+      <VText bold>{messengerPhoneNumber}</VText> 的 {messengerApp}。
     </VText>
   ),
   coin_gift_referral_phone_verification: ({

@@ -41,7 +41,7 @@ export const wallet: Translated<typeof english> = {
     `请完成身份认证，再使用 ${currency} 钱包。`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      要解锁余额，请手持证件和一张纸自拍，纸上手写“<VText bold>{handWrittenContent}</VText>”。
+      要解锁余额，请手持证件和一张纸自拍，纸上手写<VText bold>“{handWrittenContent}”</VText>
     </VText>
   ),
   unblock_title: '解锁余额',

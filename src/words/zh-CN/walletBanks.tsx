@@ -42,7 +42,7 @@ export const walletBanks: Translated<typeof english> = {
     last4DigitAccountNumber,
   }: Nodes<'bankName' | 'last4DigitAccountNumber'>) => (
     <VText>
-      您的 <VText bold>{bankName}</VText> 账户 <VText bold>****{last4DigitAccountNumber}</VText> 已绑定。
+      您的 <VText bold>{bankName}</VText> 账户 <VText bold>**** {last4DigitAccountNumber}</VText> 已绑定。
     </VText>
   ),
   auto_bank_accounts_notice_verify_failed: ({

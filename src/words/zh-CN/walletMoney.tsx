@@ -46,10 +46,10 @@ export const walletMoney: Translated<typeof english> = {
   pay_qr_code_instruction: () => (
     <>
       <VText>
-        <VText bold>第 1 步：</VText>打开您的银行应用
+        <VText bold>第 1 步： </VText>打开您的银行应用
       </VText>
       <VText>
-        <VText bold>第 2 步：</VText>扫描此码或它的截图。所有信息都已填好。
+        <VText bold>第 2 步： </VText>扫描此码或它的截图。所有信息都已填好。
       </VText>
     </>
   ),

@@ -257,14 +257,14 @@ export const account: Translated<typeof english> = {
   settings_lost_touch_id_step_title_removal_verification: '申請關閉',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      要關閉指紋或臉部，請手持證件和一張紙自拍，紙上手寫「<VText bold>{handWrittenContent}</VText>」。
+      要關閉指紋或臉部，請手持證件和一張紙自拍，紙上手寫<VText bold>「{handWrittenContent}」</VText>
     </VText>
   ),
   settings_lost_touch_id_disable_touch_id_message_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      要關閉指紋或臉部，請手持一張紙自拍，紙上手寫「<VText bold>{handWrittenContent}</VText>」。
+      要關閉指紋或臉部，請手持一張紙自拍，紙上手寫<VText bold>「{handWrittenContent}」</VText>
     </VText>
   ),
 

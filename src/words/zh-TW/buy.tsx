@@ -9,9 +9,9 @@ export const buy: Translated<typeof english> = {
     <VText>
       確認後，您將前往{' '}
       <ExternalLink href={cardPartner()} variant="simplex">
-        simplex.com
-      </ExternalLink>{' '}
-      付款。{'\n'}刷卡付款由 <VText color="simplex">Simplex</VText> 提供，這是第三方擁有的獨立平台。
+        Simplex.com
+      </ExternalLink>
+      &nbsp;付款。{'\n'}刷卡付款由 <VText color="simplex">Simplex</VText> 提供，這是第三方擁有的獨立平台。
     </VText>
   ),
   you_will_receive_detail_simplex_email: () => (
@@ -46,7 +46,7 @@ export const buy: Translated<typeof english> = {
   ),
   qbs_phone_number_otp_verification: ({ userPhoneNumber }: Nodes<'userPhoneNumber'>) => (
     <VText>
-      我們已把驗證碼傳到 <VText bold>{userPhoneNumber}</VText>。請在下方輸入，驗證您的號碼。
+      驗證碼已傳送到您的手機號碼：<VText bold>{userPhoneNumber}</VText>。請在下方輸入，驗證您的號碼。
     </VText>
   ),
   qbs_vantorix_wallet_not_enough: ({ currency }: Nodes<'currency'>) => (

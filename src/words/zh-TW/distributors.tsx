@@ -59,15 +59,15 @@ export const distributors: Translated<typeof english> = {
   ),
   distributor_benefit_content: () => (
     <VText>
-      加入 Vantorix 推廣網絡，提高您的收入：{'\n'}- <VText bold>佣金</VText>隨您的等級增長{'\n'}- 每個達標的月份，都能
+      加入 Vantorix 推廣網絡，提高您的收入：{'\n'}—— <VText bold>佣金</VText>隨您的等級增長{'\n'}—— 每個達標的月份，都能
       <VText bold>分得佣金池的一份</VText>
-      {'\n'}- <VText bold>Vantorix 培訓</VText>幫助您發展網絡。
+      {'\n'}—— <VText bold>Vantorix 培訓</VText>幫助您發展網絡。
       <ExternalLink href="/mission/mlm-training">立即學習！</ExternalLink>
     </VText>
   ),
   distributor_level_explanation: ({ linkToLevelsTable }: Nodes<'linkToLevelsTable'>) => (
     <VText>
-      您的等級取決於您當月獲得的 PV 總數（<VText>{linkToLevelsTable}</VText>）。以本月和上月等級中較高的為準。
+      您的等級取決於您當月獲得的PV總數（<VText>{linkToLevelsTable}</VText>）。以本月和上月等級中較高的為準。
     </VText>
   ),
   distributor_level_explanation_may: ({ linkToLevelsTable }: Nodes<'linkToLevelsTable'>) => (
@@ -75,7 +75,7 @@ export const distributors: Translated<typeof english> = {
       您的月度等級取決於兩個條件：
       <Ul>
         <Li>
-          您當月獲得的 PV 總數（<VText>{linkToLevelsTable}</VText>）
+          您當月獲得的PV總數（<VText>{linkToLevelsTable}</VText>）
         </Li>
         <Li>至少有兩位比您低一級的推廣員</Li>
       </Ul>
@@ -92,15 +92,15 @@ export const distributors: Translated<typeof english> = {
   ),
   what_is_PV_content: () => (
     <VText>
-      PV 指收益值。1 PV 等於 Vantorix 收入的 1 美元：您或您邀請的人每為我們帶來 1 美元交易收入，您就得到 1 PV。PV
-      如何計算，請看<ExternalLink href="/mlm-course/16/lesson/40">這裡</ExternalLink>。
+      PV指收益值。1 PV等於 Vantorix 收入的 1 美元：您或您邀請的人每為我們帶來 1 美元交易收入，您就得到 1
+      PV。PV如何計算，請看<ExternalLink href="/mlm-course/16/lesson/40">這裡</ExternalLink>。
     </VText>
   ),
   receive_commissions_requirement_content: () => (
     <VText>
-      要每月領取佣金，請滿足以下 2 個條件：{'\n'} - 完成推廣員培訓：
+      要每月領取佣金，請滿足以下 2 個條件：{'\n'}- 完成推廣員培訓：
       <ExternalLink href="/mlm-training">{siteName()}/mlm-training</ExternalLink>
-      {'\n'} - 與您邀請的人一起，當月至少獲得 100 PV。佣金如何計算，請看
+      {'\n'}- 與您邀請的人一起，當月至少獲得 100 PV。佣金如何計算，請看
       <ExternalLink href="/mlm-course/16/lesson/40">這裡</ExternalLink>。
     </VText>
   ),
@@ -111,12 +111,12 @@ export const distributors: Translated<typeof english> = {
   ),
   mlm_qualified_condition_term: ({ qualifiedMlmProfitValueAmount }: Nodes<'qualifiedMlmProfitValueAmount'>) => (
     <VText>
-      當月至少獲得 <VText bold>{qualifiedMlmProfitValueAmount} PV</VText> 才能達標。
+      當月至少獲得 <VText bold>{qualifiedMlmProfitValueAmount} PV</VText>才能達標。
     </VText>
   ),
   need_more_pv_to_get_qualified: ({ morePv }: Nodes<'morePv'>) => (
     <VText>
-      您還差 <VText bold>{morePv} PV</VText> 才能達標。
+      您還差 <VText bold>{morePv} PV</VText>才能達標。
     </VText>
   ),
   level_in_month: ({ month }: Values<'month'>) => `${month}的等級`,
@@ -128,7 +128,7 @@ export const distributors: Translated<typeof english> = {
   distributor_profile: '您的網絡',
   distributor_points: '點數',
   distributor_invite: '發展您的網絡',
-  distributor_invite_explained: '透過您的連結加入的人交易時，您會得到 PV。',
+  distributor_invite_explained: '透過您的連結加入的人交易時，您會得到PV。',
   lae_unfinished: '還有幾課沒學完',
   lae_recent_stories: '大家學到了什麼',
   lae_other_stories: '其他故事',
@@ -165,14 +165,14 @@ export const distributors: Translated<typeof english> = {
   distributor_not_qualified: '還沒有佣金',
   distributor_unpaid_month: '這個月沒有佣金',
   distributor_information: '推廣員',
-  own_profit_value: '自己的 PV',
-  total_profit_value: 'PV 總數',
+  own_profit_value: '自己的PV',
+  total_profit_value: 'PV總數',
   final_level: '最終等級',
 
   // What a distributor is
   footer_faq: '大家常問的問題',
   what_is_distributor_title: '推廣員是什麼？',
-  what_is_PV_title: 'PV 是什麼？',
+  what_is_PV_title: 'PV是什麼？',
   receive_commissions_requirement_title: '領取佣金需要什麼條件？',
   when_receive_commissions_title: '我什麼時候能拿到佣金？',
   when_receive_commissions_content: '每月發放上個月的佣金，直接進入您的錢包。',

@@ -168,8 +168,8 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      如果 1 {baseCoin} 跌到約 <VText bold>{liquidatedPrice}</VText>（比您的買入價低約 {liquidatedLossPercentage}
-      %），我們會結束您的投資來償還借款，如有剩餘，會退回您的錢包。
+      如果幣價比您買入時低約 {liquidatedLossPercentage}％，跌到約 <VText bold>{liquidatedPrice}</VText> /{baseCoin}
+      ，我們會結束您的投資來償還借款，如有剩餘，會退回您的錢包。
     </VText>
   ),
 

@@ -237,7 +237,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      交易完成後，您的 {coin} 會轉到 <VText bold>{address}</VText>，地址標籤為 <VText bold>{destination_tag}</VText>。
+      交易完成後，您的 {coin} 會轉到地址 <VText bold>{address}</VText>&nbsp;並附上地址標籤{' '}
+      <VText bold>{destination_tag}</VText>
     </VText>
   ),
   trade_completed_price_receive_confirm: ({ currentPrice, receiveCoin }: Nodes<'currentPrice' | 'receiveCoin'>) => (
@@ -292,14 +293,14 @@ export const p2pTradeRoom: Translated<typeof english> = {
     `${bank_name} 沒有帳戶可以接收這筆付款。請轉到 ${suggested_bank_name}；入帳時間可能較長。`,
   suggest_seller_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      透過您的 <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} 錢包</ExternalLink>
-      賣幣時，如果買家餘額足夠，交易會即時完成。如果餘額不足，我們不會鎖定您的幣，您可以賣給別人。
+      賣幣時使用您的 <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} 錢包</ExternalLink>
+      ，只要買家餘額足夠，交易就會即時完成。如果餘額不足，我們不會鎖定您的幣，您可以賣給別人。
     </VText>
   ),
   suggest_buyer_use_fiat_wallet: ({ currency }: Nodes<'currency'>) => (
     <VText>
-      用您的 <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} 錢包</ExternalLink>
-      付款時，只要儲值準時入帳，交易就會即時完成。如果入帳晚了，我們會把 {currency}{' '}
+      付款時使用您的 <ExternalLink href={helpArticle(2203411, 'en')}>Vantorix {currency} 錢包</ExternalLink>
+      ，只要儲值準時入帳，交易就會即時完成。如果入帳晚了，我們會把 {currency}{' '}
       計入您的餘額，您的下一筆交易就可以即時完成。
     </VText>
   ),
@@ -325,7 +326,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       <Ol>
         <Li>
-          在收據上寫：「向 {seller} 購買 {COIN}，{ref}，{siteName()} (IRREVERSIBLE)」
+          在收據上寫：「向 {seller} {ref} 在 {siteName()} 購買 {COIN} (IRREVERSIBLE)」
         </Li>
         <Li>把收據撕成兩半。</Li>
         <Li>兩半都拍進一張清晰的照片，並上傳到這裡。</Li>
@@ -337,7 +338,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText>只有收據照片顯示以下內容時，才能確認付款：</VText>
       <Ol>
         <Li>
-          寫有「向 {seller} 購買 {COIN}，{ref}，{siteName()} (IRREVERSIBLE)」，任何語言均可
+          寫有「向 {seller} {ref} 在 {siteName()} 購買 {COIN} (IRREVERSIBLE)」，任何語言均可
         </Li>
         <Li>撕開的兩半收據都清晰可見</Li>
       </Ol>

@@ -385,11 +385,11 @@ export const p2pTrading: Translated<typeof english> = {
   payment_time_limit: '付款期限',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
-      這是依 {exchange} 目前匯率（
+      這是依 {exchange} 目前匯率計算的 {coin} 價格（匯率：
       <VText bold color="primary">
         {rate}
       </VText>
-      ）計算的 {coin} 價格。<VText color="base-light">{exchange} 的匯率一變，價格也隨之變動。</VText>
+      ）。<VText color="base-light">{exchange} 的匯率一變，價格也隨之變動。</VText>
     </VText>
   ),
   offers_explain_terms: '告訴對方您看重什麼，例如您接受哪些銀行。',

@@ -11,7 +11,7 @@ export const rewardsGifts: Translated<typeof english> = {
   // Inviting friends
   new_referral_terms_2: () => (
     <VText>
-      只有好友以下列方式買幣時，您才能賺取佣金：{'\n'} - 透過「以最佳報價買入」，或「市場」頁面的報價清單買幣{'\n'} -
+      只有好友以下列方式買幣時，您才能賺取佣金：{'\n'}- 透過「以最佳報價買入」，或「市場」頁面的報價清單買幣{'\n'}-
       透過「以市價兌換」，用本國貨幣買幣<VText italic>（「以您的價格兌換」沒有佣金）</VText>。
     </VText>
   ),

@@ -14,8 +14,8 @@ export const swap: Translated<typeof english> = {
       用{' '}
       <VText bold>
         <VText color="primary">{sourceAmount}</VText>&nbsp;{sourceCoin}
-      </VText>{' '}
-      兌換{' '}
+      </VText>
+      &nbsp;兌換{' '}
       <VText bold>
         <VText color="primary">{destinationAmount}</VText>&nbsp;{destinationCoin}
       </VText>
@@ -37,9 +37,9 @@ export const swap: Translated<typeof english> = {
     'destination_coin_amount' | 'destination_coin_currency' | 'price' | 'source_coin_amount' | 'source_coin_currency'
   >) => (
     <VText>
-      您儲值了 <VText bold>{source_coin_amount}</VText> {source_coin_currency}，以 {price} {source_coin_currency}/
-      {destination_coin_currency} 的價格買入 <VText bold>{destination_coin_amount}</VText> {destination_coin_currency}
-      ，儲值已完成。
+      <VText bold>{source_coin_amount}</VText> {source_coin_currency} 的儲值已完成，用來以 {price}{' '}
+      {source_coin_currency}/{destination_coin_currency} 的價格買入 <VText bold>{destination_coin_amount}</VText>{' '}
+      {destination_coin_currency}。
     </VText>
   ),
   new_destination_coin_amount_warning: ({
@@ -73,7 +73,7 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      <VText bold>以市價兌換</VText>的手續費：{lowerBoundFeePercentage} 至 {upperBoundFeePercentage}
+      使用<VText bold>以市價兌換</VText>時，手續費為 {lowerBoundFeePercentage} 至 {upperBoundFeePercentage}
       ，因交易對而異。例如：{pairFeeExample}。
     </VText>
   ),
@@ -83,7 +83,7 @@ export const swap: Translated<typeof english> = {
     upperBoundFeePercentage,
   }: Nodes<'lowerBoundFeePercentage' | 'pairFeeExample' | 'upperBoundFeePercentage'>) => (
     <VText>
-      <VText bold>以您的價格兌換</VText>的手續費：{lowerBoundFeePercentage} 至 {upperBoundFeePercentage}
+      使用<VText bold>以您的價格兌換</VText>時，手續費為 {lowerBoundFeePercentage} 至 {upperBoundFeePercentage}
       ，因交易對而異。例如：{pairFeeExample}。
     </VText>
   ),

@@ -49,7 +49,6 @@ export const verification: Translated<typeof english> = {
       <VText bold color="success">
         {random_instruction}
       </VText>
-      。
     </VText>
   ),
   verify_id_over_paper_instruction: ({
@@ -98,7 +97,8 @@ export const verification: Translated<typeof english> = {
   ),
   sell_and_buy_coin_freely_verified_phone: ({ onClick, quota }: Nodes<'quota'> & { onClick: () => void }) => (
     <VText>
-      您現在可以買賣加密貨幣，每日限額為 {quota}。<ExternalLink onClick={onClick}>（查看限額）</ExternalLink>
+      您現在可以在每日 {quota} 的限額內買賣加密貨幣。{'  '}
+      <ExternalLink onClick={onClick}>(查看限額)</ExternalLink>
     </VText>
   ),
   send_verification_instruction: ({
@@ -108,8 +108,8 @@ export const verification: Translated<typeof english> = {
     userPhoneNumber,
   }: Nodes<'message' | 'messengerApp' | 'messengerPhoneNumber' | 'userPhoneNumber'>) => (
     <VText>
-      要驗證您的號碼，請用 <VText bold>{userPhoneNumber}</VText> 透過 {messengerApp} 向{' '}
-      <VText bold>{messengerPhoneNumber}</VText> 傳送 <VText bold>{message}</VText>。
+      要驗證您的號碼，請把訊息 <VText bold>{message}</VText> 從 <VText bold>{userPhoneNumber}</VText> 傳送到{' '}
+      <VText bold>{messengerPhoneNumber}</VText> 的 {messengerApp}。
     </VText>
   ),
   coin_gift_referral_phone_verification: ({

@@ -41,7 +41,7 @@ export const wallet: Translated<typeof english> = {
     `請完成身分驗證，再使用 ${currency} 錢包。`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      要解鎖餘額，請手持證件和一張紙自拍，紙上手寫「<VText bold>{handWrittenContent}</VText>」。
+      要解鎖餘額，請手持證件和一張紙自拍，紙上手寫<VText bold>「{handWrittenContent}」</VText>
     </VText>
   ),
   unblock_title: '解鎖餘額',

@@ -47,10 +47,10 @@ export const walletMoney: Translated<typeof english> = {
   pay_qr_code_instruction: () => (
     <>
       <VText>
-        <VText bold>第 1 步：</VText>開啟您的銀行 App
+        <VText bold>第 1 步： </VText>開啟您的銀行 App
       </VText>
       <VText>
-        <VText bold>第 2 步：</VText>掃描此碼或它的螢幕截圖。所有資訊都已填好。
+        <VText bold>第 2 步： </VText>掃描此碼或它的螢幕截圖。所有資訊都已填好。
       </VText>
     </>
   ),
