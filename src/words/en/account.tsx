@@ -400,7 +400,7 @@ export const account = {
   api_key_name_label: 'Name',
   api_key_name_save: 'Save',
   api_key_revoke: 'Revoke',
-  api_key_revoke_question: ({ name }: Values<'name'>) => `Revoke “${name}”?`,
+  api_key_revoke_question: ({ name }: Values<'name'>) => `Revoke "${name}"?`,
   api_key_revoke_warning: "Programs that use this key will stop working right away. This can't be undone.",
   api_key_new: ({ id }: Values<'id'>) => `Key ${id} is ready`,
   api_key_new_guide:

@@ -154,7 +154,7 @@ export const buy = {
 
   // What a recurring buy does
   recurring_buy_intro: 'We buy for you every day, week or month. You can pause or stop it whenever you like.',
-  recurring_buy_none_ongoing: 'No recurring buy is running. Paused ones are under “Paused”.',
+  recurring_buy_none_ongoing: 'No recurring buy is running. Paused ones are under "Paused".',
   recurring_buy_none_paused: 'No recurring buy is paused.',
   recurring_buy_none_cancelled: "You haven't stopped any recurring buy.",
   recurring_buy_coin: 'Coin',

@@ -60,8 +60,8 @@ export const missions = {
   mission_request_review: 'Request review',
   mission_request_review_reminder_message: () => (
     <VText>
-      After uploading proof, please press the <ButtonName of="mission_request_review" /> button to notify the requester
-      to evaluate and pay for your work.
+      Once you have uploaded your proof, press <ButtonName of="mission_request_review" />: the requester then checks
+      your work and pays for it.
     </VText>
   ),
   mission_request_changes: 'Ask for changes',

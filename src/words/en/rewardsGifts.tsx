@@ -140,7 +140,7 @@ export const rewardsGifts = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Almost! Make your next trade more than <VText bold>{min_volume_usdt} USDT</VText> and a special gift could be
+      Almost! Make your next trade at least <VText bold>{min_volume_usdt} USDT</VText>, and a special gift could be
       yours. #Pellucor
     </VText>
   ),

@@ -142,8 +142,8 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      ¡Casi! Haz tu próxima operación por más de <VText bold>{min_volume_usdt} USDT</VText> y un regalo especial podría
-      ser tuyo. #Pellucor
+      ¡Casi! Haz tu próxima operación por al menos <VText bold>{min_volume_usdt} USDT</VText> y un regalo especial
+      podría ser tuyo. #Pellucor
     </VText>
   ),
   trade_more_for_more_gift: 'Opera más y recibe más regalos',

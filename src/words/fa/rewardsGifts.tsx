@@ -141,7 +141,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      چیزی نمانده بود! معاملهٔ بعدی را بیش از <VText bold>{min_volume_usdt} USDT</VText> کنید تا شاید هدیه‌ای ویژه مال شما
+      چیزی نمانده بود! معاملهٔ بعدی را دست‌کم <VText bold>{min_volume_usdt} USDT</VText> کنید تا شاید هدیه‌ای ویژه مال شما
       شود. #هدیه_کائنات
     </VText>
   ),

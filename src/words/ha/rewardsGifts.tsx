@@ -142,7 +142,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Saura kaɗan! Idan cinikinku na gaba ya wuce <VText bold>{min_volume_usdt} USDT</VText>, kyauta ta musamman za ta
+      Saura kaɗan! Idan cinikinku na gaba ya kai <VText bold>{min_volume_usdt} USDT</VText>, kyauta ta musamman za ta
       iya zama taku. #Kyautar Sa'a
     </VText>
   ),

@@ -144,7 +144,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Hampir saja! Jika transaksi Anda berikutnya lebih dari <VText bold>{min_volume_usdt}&nbsp;USDT</VText>, hadiah
+      Hampir saja! Jika transaksi Anda berikutnya minimal <VText bold>{min_volume_usdt}&nbsp;USDT</VText>, hadiah
       istimewa bisa jadi milik Anda. #HadiahSemesta
     </VText>
   ),

@@ -144,7 +144,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Quasi! Fai il prossimo scambio sopra <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;e un regalo speciale
+      Quasi! Fai il prossimo scambio di almeno <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;e un regalo speciale
       potrebbe essere tuo. #Pellucor
     </VText>
   ),

@@ -143,7 +143,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      あと少し！次の取引が <VText bold>{min_volume_usdt} USDT</VText> を超えると、特別なギフトが当たるかもしれません。
+      あと少し！次の取引が <VText bold>{min_volume_usdt} USDT</VText> 以上になると、特別なギフトが当たるかもしれません。
       #Pellucor
     </VText>
   ),

@@ -137,7 +137,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      ជិតបានហើយ! ជួញដូរលើកក្រោយឱ្យលើសពី <VText bold>{min_volume_usdt} USDT</VText> ហើយកាដូពិសេសអាចជារបស់អ្នក។ #កាដូពីចក្រវាល
+      ជិតបានហើយ! ជួញដូរលើកក្រោយយ៉ាងតិច <VText bold>{min_volume_usdt} USDT</VText> ហើយកាដូពិសេសអាចជារបស់អ្នក។ #កាដូពីចក្រវាល
     </VText>
   ),
   trade_more_for_more_gift: 'ជួញដូរកាន់តែច្រើន បានកាដូកាន់តែច្រើន',

@@ -132,7 +132,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      ເກືອບໄດ້ແລ້ວ! ຊື້ຂາຍຄັ້ງຕໍ່ໄປໃຫ້ເກີນ <VText bold>{min_volume_usdt} USDT</VText> ແລ້ວຂອງຂວັນພິເສດອາດເປັນຂອງທ່ານ. #Pellucor
+      ເກືອບໄດ້ແລ້ວ! ຊື້ຂາຍຄັ້ງຕໍ່ໄປຢ່າງໜ້ອຍ <VText bold>{min_volume_usdt} USDT</VText> ແລ້ວຂອງຂວັນພິເສດອາດເປັນຂອງທ່ານ. #Pellucor
     </VText>
   ),
   trade_more_for_more_gift: 'ຊື້ຂາຍຫຼາຍ, ໄດ້ຂອງຂວັນຫຼາຍ',

@@ -142,7 +142,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Quase! Faça sua próxima negociação acima de <VText bold>{min_volume_usdt}&nbsp;USDT</VText>, e um presente
+      Quase! Faça sua próxima negociação de pelo menos <VText bold>{min_volume_usdt}&nbsp;USDT</VText>, e um presente
       especial pode ser seu. #Pellucor
     </VText>
   ),

@@ -142,7 +142,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Почти! Пусть следующая сделка будет больше <VText bold>{min_volume_usdt} USDT</VText>, и особый подарок может
+      Почти! Пусть следующая сделка будет не меньше <VText bold>{min_volume_usdt} USDT</VText>, и особый подарок может
       стать вашим. #ПодарокВселенной
     </VText>
   ),

@@ -131,7 +131,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      เกือบแล้ว! ซื้อขายครั้งหน้าให้เกิน <VText bold>{min_volume_usdt} USDT</VText> แล้วของขวัญพิเศษอาจเป็นของคุณ #Pellucor
+      เกือบแล้ว! ซื้อขายครั้งหน้าอย่างน้อย <VText bold>{min_volume_usdt} USDT</VText> แล้วของขวัญพิเศษอาจเป็นของคุณ #Pellucor
     </VText>
   ),
   trade_more_for_more_gift: 'ยิ่งซื้อขาย ยิ่งได้ของขวัญ',

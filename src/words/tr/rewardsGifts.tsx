@@ -141,8 +141,8 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Az kaldı! Sonraki işleminizi <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;üzerinde yapın, özel bir hediye
-      sizin olabilir. #EvreninHediyesi
+      Az kaldı! Sonraki işleminizi en az <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;tutarında yapın, özel bir
+      hediye sizin olabilir. #EvreninHediyesi
     </VText>
   ),
   trade_more_for_more_gift: 'Daha çok işlem yapın, daha çok hediye alın',

@@ -408,7 +408,7 @@ export const account: Translated<typeof english> = {
   api_key_name_label: 'Tên',
   api_key_name_save: 'Lưu',
   api_key_revoke: 'Thu hồi',
-  api_key_revoke_question: ({ name }: Values<'name'>) => `Thu hồi “${name}”?`,
+  api_key_revoke_question: ({ name }: Values<'name'>) => `Thu hồi "${name}"?`,
   api_key_revoke_warning:
     'Các chương trình đang dùng khóa này sẽ ngừng hoạt động ngay. Khóa đã thu hồi không khôi phục được.',
   api_key_new: ({ id }: Values<'id'>) => `Khóa API ${id} đã sẵn sàng`,

@@ -155,7 +155,7 @@ export const buy: Translated<typeof english> = {
   // What a recurring buy does
   recurring_buy_intro:
     'Chúng tôi mua giúp bạn mỗi ngày, mỗi tuần hoặc mỗi tháng. Bạn có thể tạm dừng hoặc kết thúc bất cứ lúc nào.',
-  recurring_buy_none_ongoing: 'Không có lệnh mua định kỳ nào đang chạy. Lệnh đã tạm dừng nằm trong mục “Tạm dừng”.',
+  recurring_buy_none_ongoing: 'Không có lệnh mua định kỳ nào đang chạy. Lệnh đã tạm dừng nằm trong mục "Tạm dừng".',
   recurring_buy_none_paused: 'Không có lệnh mua định kỳ nào đang tạm dừng.',
   recurring_buy_none_cancelled: 'Chưa có lệnh mua định kỳ nào bị dừng hẳn.',
   recurring_buy_coin: 'Coin',

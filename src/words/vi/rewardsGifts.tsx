@@ -141,8 +141,8 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Gần được rồi! Giao dịch tiếp theo trên <VText bold>{min_volume_usdt} USDT</VText>, món quà đặc biệt có thể là của
-      bạn. #Pellucor
+      Gần được rồi! Giao dịch tiếp theo từ <VText bold>{min_volume_usdt} USDT</VText> trở lên, món quà đặc biệt có thể
+      là của bạn. #Pellucor
     </VText>
   ),
   trade_more_for_more_gift: 'Giao dịch nhiều hơn, nhận nhiều quà hơn',

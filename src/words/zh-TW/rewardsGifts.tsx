@@ -132,7 +132,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      差一點！下一筆交易超過 <VText bold>{min_volume_usdt} USDT</VText>，特別禮物就可能是您的。 #Pellucor
+      差一點！下一筆交易達到 <VText bold>{min_volume_usdt} USDT</VText>，特別禮物就可能是您的。 #Pellucor
     </VText>
   ),
   trade_more_for_more_gift: '多交易，多得禮物',
