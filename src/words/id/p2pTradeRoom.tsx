@@ -235,7 +235,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      Setelah transaksi selesai, {coin} Anda akan dikirim ke <VText bold>{address}</VText>&nbsp;dengan memo/tag{' '}
+      Setelah transaksi selesai, {coin} Anda akan dikirim ke <VText bold>{address}</VText> dengan memo/tag{' '}
       <VText bold>{destination_tag}</VText>.
     </VText>
   ),

@@ -62,7 +62,7 @@ export const missions: Translated<typeof english> = {
   mission_request_review_reminder_message: () => (
     <VText>
       När du har laddat upp bevis, tryck på <ButtonName of="mission_request_review" />
-      &nbsp;så att uppdragsgivaren kan bedöma och betala för ditt arbete.
+      -knappen så att uppdragsgivaren kan bedöma och betala för ditt arbete.
     </VText>
   ),
   mission_request_changes: 'Be om ändringar',

@@ -228,7 +228,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      När affären är klar skickas dina {coin} till <VText bold>{address}</VText>&nbsp;med destinationstaggen{' '}
+      När affären är klar skickas dina {coin} till <VText bold>{address}</VText> med destinationstaggen{' '}
       <VText bold>{destination_tag}</VText>.
     </VText>
   ),
