@@ -340,7 +340,7 @@ export const account: Translated<typeof english> = {
   change_anti_phishing_code_success_notice: '您的防钓鱼码已保存。我们的每封邮件里都会有它。',
 
   // Notifications
-  notification_settings_text: '选择您不在时，我们要通知您什么。',
+  notification_settings_text: '选择您不在 Vantorix 页面时要收到的通知。',
   notification_settings_trades: '交易有进展',
   notification_settings_messages: '有用户给我发消息',
 

@@ -12,7 +12,7 @@ export const company: Translated<typeof english> = {
   about_assistance: '需要帮助时',
   about_law_enforcement: '警方和法院',
   about_marketing: '媒体和合作伙伴',
-  about_us_title: '您的钱，从人到人',
+  about_us_title: '您的钱，直接到对方手里',
   about_us_text: 'Vantorix 是一个市场，人们用自己现有的货币和银行，互相买卖加密货币。',
   about_us_between_title: '我们站在买家和卖家之间',
   about_us_between_text:

@@ -140,7 +140,7 @@ export const distributors: Translated<typeof english> = {
   distributor_invitation_title: '邀请',
   distributor_invitation: ({ inviter }: Values<'inviter'>) => `${inviter} 邀请您成为推广员`,
   distributor_invitation_for: ({ username, date }: Values<'username' | 'date'>) =>
-    `此邀请发给 ${username}。您可以在 ${date} 之前接受。`,
+    `此邀请是给 ${username} 的。您可以在 ${date} 之前接受。`,
   distributor_accept: '接受',
   distributor_decline: '拒绝',
 

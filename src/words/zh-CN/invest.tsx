@@ -53,7 +53,7 @@ export const invest: Translated<typeof english> = {
   ),
   derivatives_notice_delta_exchange_li_2: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      您可以用最高 100 倍杠杆交易，平台是{' '}
+      最高 100 倍杠杆交易，请前往{' '}
       <VText color="primary" onClick={onClick}>
         Delta Exchange
       </VText>

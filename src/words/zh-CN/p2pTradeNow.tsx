@@ -152,7 +152,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   similar_vtxes_seller: ({ partner }: Facts) => `这可能是 ${partner} 的付款。请与这笔交易对照，并在您的账户中核实。`,
   similar_vtxes_sender: ({ name }: Values<'name'>) => `付款人：${name}`,
   similar_vtxes_other_sender: ({ partner }: Values<'partner'>) =>
-    `付款人不是 ${partner} 本人的姓名，可能是诈骗。如有疑问，请先咨询客服，不要转出任何币。`,
+    `付款人的姓名与 ${partner} 的不符，可能是诈骗。如有疑问，请先咨询客服，不要转出任何币。`,
 
   // The same for gift cards
   trade_now_buyer_card_reopened: () => (

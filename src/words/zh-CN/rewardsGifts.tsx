@@ -89,7 +89,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `您赢得 ${amount}。${due_date} 之前，还会抽出下一批礼物。`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `这份算我们的：${amount}。${due_date} 之前，欢迎再来。`,
+    `这份我们请客：${amount}。${due_date} 之前，欢迎再来。`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `${username}，这次没有礼物。下次抽奖又是新机会。`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

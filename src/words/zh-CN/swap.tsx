@@ -313,7 +313,7 @@ export const swap: Translated<typeof english> = {
   dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) => `活动期间，您每年可额外赚取 ${bonus_apr}%。`,
   liquidity_answer_3: () => (
     <VText>
-      <VText bold>Vantorix Liquidity</VText> 让您通过向流动性池添加币来<VText bold>赚取被动收入</VText>
+      <VText bold>Vantorix Liquidity</VText> 让您把币放入流动性池，<VText bold>赚取被动收入</VText>
       。每个池有两种代币：两种币，或一种币和一种货币（VND/NGN/MYR/INR/…）。目的是提供平台上最好的价格，并在大额买卖时减少滑点。
     </VText>
   ),

@@ -413,7 +413,7 @@ export const verification: Translated<typeof english> = {
   kyc_refused: '您的证件未通过。请查看需要更改的内容，然后重新提交。',
   kyc_refused_bank: '您的银行账户验证未通过。请查看原因，然后重试。',
   kyc_in_review: '我们正在审核您提交的内容。您可以离开此页面，结果会显示在这里。',
-  kyc_done_for_now: '目前都完成了。更高的等级会随着您的交易而来。',
+  kyc_done_for_now: '目前都完成了。继续交易，等级还会提高。',
   kyc_verify_bank: '验证您的银行账户',
   kyc_time_phone: '大约一分钟。我们会用短信把验证码发给您。',
   kyc_time_documents: '大约 3 分钟。请准备好身份证或护照。',

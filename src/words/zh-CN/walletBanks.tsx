@@ -36,7 +36,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_withdraw: '撤回授权',
   p2p_banking_remove: '移除此账户',
   p2p_banking_withdraw_effect: '授权会立即结束。使用此账户收款的广告会关闭，进行中的交易由您自己放币。',
-  auto_bank_accounts_notice_deleting_success: '完成。您的银行不再向我们通知到账的付款。',
+  auto_bank_accounts_notice_deleting_success: '已完成。您的银行不再通知我们到账的款项。',
   auto_bank_accounts_notice_verify_success: ({
     bankName,
     last4DigitAccountNumber,

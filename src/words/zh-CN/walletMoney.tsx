@@ -159,7 +159,7 @@ export const walletMoney: Translated<typeof english> = {
   landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) => `${send_money}：只能用您本人名下的账户`,
   landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
     `${take_of_payment_proof}：我们可能需要您提供`,
-  take_of_payment_proof: '给付款凭证拍照',
+  take_of_payment_proof: '拍下付款凭证',
   sent_money: '转出款项',
 
   // The proof of a payment

@@ -246,7 +246,7 @@ export const account: Translated<typeof english> = {
   touch_id_turn_off_prompt: '關閉 Vantorix 的指紋或臉部',
   touch_id_on_here: '您在這部手機上用指紋或臉部確認提領和其他變更。',
   touch_id_on_elsewhere:
-    '指紋或臉部已開啟，但此裝置無法用它確認。手機丟了、換了，或者變更了指紋或臉部？請在這裡關閉，再在您使用的手機上重新開啟。',
+    '指紋或臉部已開啟，但此裝置無法用它確認。手機不見了、換了，或者變更了指紋或臉部？請在這裡關閉，再在您使用的手機上重新開啟。',
   touch_id_not_available: '此裝置無法辨識您的指紋或臉部。如果裝置有感應器，請先在裝置設定中設定。',
   settings_profile_touch_id_enable: '開啟指紋或臉部',
   enable_2fa_to_use_touch_id_face_id: '要用指紋或臉部確認，請先開啟驗證器。',
@@ -269,7 +269,7 @@ export const account: Translated<typeof english> = {
   ),
 
   // Lost phones
-  recovery_title: '手機丟了？',
+  recovery_title: '手機不見了？',
   recovery_text:
     '我們會先確認是您本人，再關閉驗證器。此後 24 小時內，您不能提領或轉出錢和幣。在此期間賣出，只能用以前在 Vantorix 用過的銀行帳戶收款。',
   recovery_start: '開始確認',
@@ -338,7 +338,7 @@ export const account: Translated<typeof english> = {
   change_anti_phishing_code_success_notice: '您的防釣魚碼已儲存。我們的每封郵件裡都會有它。',
 
   // Notifications
-  notification_settings_text: '選擇您不在時，我們要通知您什麼。',
+  notification_settings_text: '選擇您不在 Vantorix 頁面時要收到的通知。',
   notification_settings_trades: '交易有進展',
   notification_settings_messages: '有用戶傳訊息給我',
 
@@ -353,13 +353,13 @@ export const account: Translated<typeof english> = {
     '您已經提領全部的錢和幣了嗎？申請關閉後，您可能無法再提領。帳戶會在 30 天後關閉，在此之前您可以改變主意。',
   close_account_reason: '您為什麼決定關閉？（選填）',
   deactivate_account_text:
-    '手機丟了，或者有他人進入您的帳戶？請鎖定帳戶。其他裝置都會登出，在我們的客服解鎖之前，沒有人能交易或提領。',
+    '手機不見了，或者有他人進入您的帳戶？請鎖定帳戶。其他裝置都會登出，在我們的客服解鎖之前，沒有人能交易或提領。',
   deactivate_account_question: '鎖定您的帳戶？',
   deactivate_account_consequence:
     '只有我們的客服能解鎖。如果您已為進行中的交易轉出款項，請在鎖定後開啟那筆交易，告訴我們您已付款。',
   account_deactivated: '您的帳戶已鎖定。沒有人能交易或提領。要解鎖，請聯絡客服。',
   deactivation_reason_for_leaving: '您為什麼要鎖定帳戶？',
-  deactivation_reason_phone: '我的手機丟了',
+  deactivation_reason_phone: '我的手機不見了',
   deactivation_reason_other: '其他',
   deactivation_reason_other_placeholder: '告訴我們發生了什麼',
 

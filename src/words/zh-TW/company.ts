@@ -12,7 +12,7 @@ export const company: Translated<typeof english> = {
   about_assistance: '需要幫助時',
   about_law_enforcement: '警方和法院',
   about_marketing: '媒體和合作夥伴',
-  about_us_title: '您的錢，從人到人',
+  about_us_title: '您的錢，直接到對方手裡',
   about_us_text: 'Vantorix 是一個市場，人們用自己現有的貨幣和銀行，互相買賣加密貨幣。',
   about_us_between_title: '我們站在買家和賣家之間',
   about_us_between_text:

@@ -140,7 +140,7 @@ export const distributors: Translated<typeof english> = {
   distributor_invitation_title: '邀請',
   distributor_invitation: ({ inviter }: Values<'inviter'>) => `${inviter} 邀請您成為推廣員`,
   distributor_invitation_for: ({ username, date }: Values<'username' | 'date'>) =>
-    `此邀請傳給 ${username}。您可以在 ${date} 之前接受。`,
+    `此邀請是給 ${username} 的。您可以在 ${date} 之前接受。`,
   distributor_accept: '接受',
   distributor_decline: '拒絕',
 

@@ -197,7 +197,7 @@ export const launchpadPages: Translated<typeof english> = {
   ),
   artuvo_buy_usdt_from_people_step_2: () => (
     <VText>
-      <VText bold>第 2 步：</VText>按交易中的提示向賣家付款。賣家確認收款後，USDT 就會進入您的錢包。
+      <VText bold>第 2 步：</VText>依交易中的提示向賣家付款。賣家確認收款後，USDT 就會進入您的錢包。
     </VText>
   ),
   artuvo_faq_1_question: '擁有專案的 NFT，我擁有什麼？',

@@ -141,5 +141,5 @@ export const missions: Translated<typeof english> = {
   careers_see_positions: '查看職缺',
   careers_how_to_apply: '選擇職缺，了解工作內容和申請方式。',
   careers_other_department: '其他職缺',
-  careers_apply_by_email: ({ email }: Values<'email'>) => `您的申請會以電子郵件傳到 ${email}。`,
+  careers_apply_by_email: ({ email }: Values<'email'>) => `您的申請會以電子郵件寄到 ${email}。`,
 };

@@ -365,7 +365,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_feedback_neutral: '普通',
   trade_feedback_negative: '負評',
   trade_feedback_unrated: '未評價',
-  trade_feedback_approved: '已刊登',
+  trade_feedback_approved: '已公開',
   trade_feedback_rejected: '未通過',
   trade_feedback_pending: '審核中',
   review_invitation_mobile_app: '喜歡 Vantorix 嗎？請在 App 商店給我們評分。',

@@ -45,7 +45,7 @@ export const rewardsGifts: Translated<typeof english> = {
       每位好友，您最多可得 <VText bold>{maxTimes} 次</VText>此獎勵。如果發現詐欺企圖，我們可能拒絕發放。
     </VText>
   ),
-  invitation_email_sent: ({ email }: Values<'email'>) => `我們已把您的邀請傳到 ${email}。`,
+  invitation_email_sent: ({ email }: Values<'email'>) => `我們已把您的邀請寄到 ${email}。`,
   what_your_friend_need_to_do_kyc_level_1_description: ({
     requiredTradeVolumeInUsdt,
     days,
@@ -89,7 +89,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `您贏得 ${amount}。${due_date} 之前，還會抽出下一批禮物。`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `這份算我們的：${amount}。${due_date} 之前，歡迎再來。`,
+    `這份我們請客：${amount}。${due_date} 之前，歡迎再來。`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `${username}，這次沒有禮物。下次抽獎又是新機會。`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

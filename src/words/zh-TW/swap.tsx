@@ -313,7 +313,7 @@ export const swap: Translated<typeof english> = {
   dual_bonus_info: ({ bonus_apr }: Values<'bonus_apr'>) => `活動期間，您每年可額外賺取 ${bonus_apr}%。`,
   liquidity_answer_3: () => (
     <VText>
-      <VText bold>Vantorix Liquidity</VText> 讓您透過向流動性池新增幣來<VText bold>賺取被動收入</VText>
+      <VText bold>Vantorix Liquidity</VText> 讓您把幣放入流動性池，<VText bold>賺取被動收入</VText>
       。每個池有兩種代幣：兩種幣，或一種幣和一種貨幣（VND/NGN/MYR/INR/…）。目的是提供平台上最好的價格，並在大額買賣時減少滑價。
     </VText>
   ),

@@ -413,7 +413,7 @@ export const verification: Translated<typeof english> = {
   kyc_refused: '您的證件未通過。請查看需要變更的內容，然後重新送出。',
   kyc_refused_bank: '您的銀行帳戶驗證未通過。請查看原因，然後重試。',
   kyc_in_review: '我們正在審核您送出的內容。您可以離開此頁面，結果會顯示在這裡。',
-  kyc_done_for_now: '目前都完成了。更高的等級會隨著您的交易而來。',
+  kyc_done_for_now: '目前都完成了。繼續交易，等級還會提高。',
   kyc_verify_bank: '驗證您的銀行帳戶',
   kyc_time_phone: '大約一分鐘。我們會用簡訊把驗證碼傳給您。',
   kyc_time_documents: '大約 3 分鐘。請準備好身分證或護照。',

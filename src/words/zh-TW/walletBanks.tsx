@@ -36,7 +36,7 @@ export const walletBanks: Translated<typeof english> = {
   p2p_banking_withdraw: '撤回授權',
   p2p_banking_remove: '移除此帳戶',
   p2p_banking_withdraw_effect: '授權會立即結束。使用此帳戶收款的廣告會關閉，進行中的交易由您自己放幣。',
-  auto_bank_accounts_notice_deleting_success: '完成。您的銀行不再向我們通知入帳的付款。',
+  auto_bank_accounts_notice_deleting_success: '已完成。您的銀行不再通知我們入帳的款項。',
   auto_bank_accounts_notice_verify_success: ({
     bankName,
     last4DigitAccountNumber,

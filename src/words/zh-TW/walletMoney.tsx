@@ -160,7 +160,7 @@ export const walletMoney: Translated<typeof english> = {
   landing_explain_take_send_money: ({ send_money }: Values<'send_money'>) => `${send_money}：只能用您本人名下的帳戶`,
   landing_explain_take_payment_proof: ({ take_of_payment_proof }: Values<'take_of_payment_proof'>) =>
     `${take_of_payment_proof}：我們可能需要您提供`,
-  take_of_payment_proof: '給付款證明拍照',
+  take_of_payment_proof: '拍下付款證明',
   sent_money: '轉出款項',
 
   // The proof of a payment
