@@ -55,6 +55,7 @@ test.each([
   ['از 10 تا 20 دقیقه', 'rtl', []],
   ['محدوده: 0.1 BTC - 2 BTC', 'rtl', ['0.1 BTC', '2 BTC']],
   ['معاملهٔ #9AP4JT7C', 'rtl', ['#9AP4JT7C']],
+  ['خرید BTC از linh_92 T8K2PD در vantorix.com', 'rtl', []],
   ['98% · کارمزد 1%', 'rtl', ['98%', '1%']],
   ['خرید Bitcoin · MoMo, ZaloPay · VND', 'rtl', ['MoMo, ZaloPay', 'VND']],
   ['-4,571 USDT', 'auto', []],

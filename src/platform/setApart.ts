@@ -18,10 +18,11 @@ export const isAmount = (content: ReactNode) => /^[-+−≈~]? ?\d[\d.,]* [A-Z]+
 
 /**
  * The number of a trade, an amount with a sign, in groups, with a percent sign or with its currency. A plain number stands
- * right by itself.
+ * right by itself, and so does a word, whose digits are no amount: "linh_92".
  */
-const AMOUNT = /(#\w+|(?:[-+−] ?)?[$₦₹€£]?\d(?:[\d.,:/ \u00a0-]*\d)?%?(?:[ \u00a0]?[A-Z][A-Z\d]+(?![a-z])|₫)?)/;
-const isPlain = (number: string) => /^[\d.,:]*$/.test(number);
+const AMOUNT =
+  /(#\w+|[A-Za-z_]\w*|(?:[-+−] ?)?[$₦₹€£]?\d(?:[\d.,:/ \u00a0-]*\d)?%?(?:[ \u00a0]?[A-Z][A-Z\d]+(?![a-z])|₫)?)/;
+const isPlain = (part: string) => /^([\d.,:]*$|[A-Za-z_])/.test(part);
 const BETWEEN = /( · |، )/;
 const isForeign = (words: string) => /^[A-Za-z]/.test(words) && !hasPersian(words);
 
