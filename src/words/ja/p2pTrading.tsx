@@ -406,11 +406,11 @@ export const p2pTrading: Translated<typeof english> = {
   payment_time_limit: '支払い期限',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
-      現在の{exchange}のレート（
+      現在の{exchange}のレートによる{coin}の価格です（レート：
       <VText bold color="primary">
         {rate}
       </VText>
-      ）での{coin}の価格です。<VText color="base-light">{exchange}のレートが変わるたびに変わります。</VText>
+      ）。<VText color="base-light">{exchange}のレートが変わるたびに変わります。</VText>
     </VText>
   ),
   offers_explain_terms: '利用できる銀行など、取引相手に伝えたい大切なことを書いてください。',
