@@ -108,13 +108,16 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
 
   trades.onOpen(trade => {
     const { owner, record } = trade.offer;
-    const say = (user: SandboxUser, content: string, maker_auto_reply_message = false) =>
-      clock.after(takes.greeting, () => chats.writeInTrade(trade, user, { content, maker_auto_reply_message }));
+    // By then it shows whether the trade has begun.
+    const say = (user: SandboxUser, words: () => string, maker_auto_reply_message = false) =>
+      clock.after(takes.greeting, () =>
+        chats.writeInTrade(trade, user, { content: words(), maker_auto_reply_message }),
+      );
     // What the owner of an offer has prepared is said for them, whoever they are.
     const prepared = record.auto_reply_message;
-    if (prepared) say(owner, prepared, true);
+    if (prepared) say(owner, () => prepared, true);
     for (const user of playedIn(trade))
-      if (characterOf(user) !== 'absent' && !(prepared && user === owner)) say(user, greeting(trade, user));
+      if (characterOf(user) !== 'absent' && !(prepared && user === owner)) say(user, () => greeting(trade, user));
   });
   trades.onChange((trade, before) => {
     const isNews = trade.status !== before;
@@ -159,9 +162,9 @@ export function inhabitants(sandbox: Sandbox, trades: TradeBook, chats: Chats) {
   };
 }
 
-/** What people of the sandbox say first: never to pay where a wallet has, nor into an account where a card does. */
+/** What people of the sandbox say first. Only a trade that can be paid is spoken of so: by a card, or into an account. */
 function greeting(trade: Trade, user: SandboxUser) {
-  if (isPaidFromWallet(trade))
+  if (isPaidFromWallet(trade) || trade.status === 'awaiting')
     return said('Hello! Good to trade with you.', 'Xin chào! Rất vui được giao dịch với bạn.');
   const isSeller = roleOf(trade, user) === 'seller';
   if (cardOfTrade(trade))
