@@ -1,4 +1,5 @@
 import { displayCurrency } from '@/core/amounts';
+import { serverSeconds } from '@/core/clock';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { MoneyNow } from '../../on-its-way';
@@ -6,11 +7,18 @@ import { arrivingOf, type FiatDeposit, standingOfDeposit } from '../records';
 import { canRetry } from './paymentFailed';
 import { getFiatDepositTitle, iconOf, ruleOf } from './statusRules';
 
+/** In seconds. The money is with us, and usually takes minutes from there. */
+const LONG = 3600;
+const AT_US = ['verifying', 'reflect_data_pending'];
+
 function nextOf(deposit: FiatDeposit) {
   if (canRetry(deposit)) return 'fiat_deposit_next_failed';
   // Whoever pays on a page of the bank or of a partner doesn't have to tell us.
   const isOnline = deposit.payment_url || deposit.payment_authorization_url;
   const status = standingOfDeposit(deposit);
+  // Nobody who has waited for days reads of minutes.
+  if (AT_US.includes(status) && serverSeconds() - deposit.created_at_timestamp > LONG)
+    return 'fiat_deposit_next_longer';
   return status === 'ready' && isOnline ? 'fiat_deposit_next_ready_online' : ruleOf(status).next;
 }
 

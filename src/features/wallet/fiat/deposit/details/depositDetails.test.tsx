@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { takeEvery } from 'typed-redux-saga';
+import { serverSeconds } from '@/core/clock';
 import { setEnvConfig } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
@@ -104,6 +105,14 @@ test('a deposit moves on by itself, and after a cut line it is asked for once mo
   act(() => void store.dispatch(messagesMissed()));
   expect(await screen.findByText('Your VND has arrived')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'See your balance' })).toBeOnTheScreen();
+});
+
+test.each([
+  [60, /within a few minutes/],
+  [86_400, /taking longer than usual/],
+])('who has waited %i seconds for our check reads how long it takes', async (waited, text) => {
+  open({ status: 'verifying', created_at_timestamp: serverSeconds() - waited });
+  expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 
 test('a wrong number is no matter of trying again', async () => {
