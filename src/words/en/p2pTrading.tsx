@@ -173,6 +173,13 @@ export const p2pTrading = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `Send ${fiatTokenAmountFormatted} from your wallet to ${user} and get ${fiatAmountFormatted} in your bank account?`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `Send ${fiatTokenAmountFormatted} from your wallet to ${user} and get ${fiatAmountFormatted} through ${method}?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

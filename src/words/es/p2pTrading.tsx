@@ -175,6 +175,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `¿Enviar ${fiatTokenAmountFormatted} de tu cartera a ${user} y recibir ${fiatAmountFormatted} en tu cuenta bancaria?`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `¿Enviar ${fiatTokenAmountFormatted} de tu cartera a ${user} y recibir ${fiatAmountFormatted} por ${method}?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

@@ -172,6 +172,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `${fiatTokenAmountFormatted} از کیف پولتان به ${user} می‌فرستید و ${fiatAmountFormatted} در حساب بانکی خود می‌گیرید؟`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `${fiatTokenAmountFormatted} از کیف پولتان به ${user} می‌فرستید و ${fiatAmountFormatted} از طریق ${method} می‌گیرید؟`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

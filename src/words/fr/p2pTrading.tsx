@@ -181,6 +181,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `Envoyer ${fiatTokenAmountFormatted} de votre portefeuille à ${user} et recevoir ${fiatAmountFormatted} sur votre compte bancaire ?`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `Envoyer ${fiatTokenAmountFormatted} de votre portefeuille à ${user} et recevoir ${fiatAmountFormatted} par ${method} ?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

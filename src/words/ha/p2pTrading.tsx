@@ -176,6 +176,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `Za ku tura ${fiatTokenAmountFormatted} daga wallet ɗinku ga ${user}, ku samu ${fiatAmountFormatted} a account ɗinku na banki?`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `Za ku tura ${fiatTokenAmountFormatted} daga wallet ɗinku ga ${user}, ku samu ${fiatAmountFormatted} ta ${method}?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

@@ -180,6 +180,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `Kirim ${fiatTokenAmountFormatted} dari dompet Anda kepada ${user} dan terima ${fiatAmountFormatted} di rekening bank Anda?`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `Kirim ${fiatTokenAmountFormatted} dari dompet Anda kepada ${user} dan terima ${fiatAmountFormatted} melalui ${method}?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

@@ -178,6 +178,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `Vuoi inviare ${fiatTokenAmountFormatted} dal tuo wallet a ${user} e ricevere ${fiatAmountFormatted} sul tuo conto bancario?`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `Vuoi inviare ${fiatTokenAmountFormatted} dal tuo wallet a ${user} e ricevere ${fiatAmountFormatted} tramite ${method}?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

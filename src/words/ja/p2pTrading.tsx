@@ -175,6 +175,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `ウォレットから${user}さんに${fiatTokenAmountFormatted}を送り、銀行口座に${fiatAmountFormatted}を受け取りますか？`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `ウォレットから${user}さんに${fiatTokenAmountFormatted}を送り、${method}で${fiatAmountFormatted}を受け取りますか？`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

@@ -166,6 +166,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `តើអ្នកចង់ទទួល ${fiatAmountFormatted} ក្នុងគណនីធនាគាររបស់អ្នក ដោយផ្ញើឱ្យ ${user} ចំនួន ${fiatTokenAmountFormatted} ពីកាបូបរបស់អ្នកទេ?`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `តើអ្នកចង់ទទួល ${fiatAmountFormatted} តាម ${method} ដោយផ្ញើឱ្យ ${user} ចំនួន ${fiatTokenAmountFormatted} ពីកាបូបរបស់អ្នកទេ?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

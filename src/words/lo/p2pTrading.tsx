@@ -163,6 +163,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `ທ່ານຕ້ອງການຮັບ ${fiatAmountFormatted} ເຂົ້າບັນຊີທະນາຄານຈາກ ${user} ໂດຍສົ່ງ ${fiatTokenAmountFormatted} ຈາກກະເປົາເງິນຂອງທ່ານບໍ່?`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `ທ່ານຕ້ອງການຮັບ ${fiatAmountFormatted} ຜ່ານ ${method} ຈາກ ${user} ໂດຍສົ່ງ ${fiatTokenAmountFormatted} ຈາກກະເປົາເງິນຂອງທ່ານບໍ່?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

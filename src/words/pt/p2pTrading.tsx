@@ -176,6 +176,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `Enviar ${fiatTokenAmountFormatted} da sua carteira para ${user} e receber ${fiatAmountFormatted} na sua conta bancária?`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `Enviar ${fiatTokenAmountFormatted} da sua carteira para ${user} e receber ${fiatAmountFormatted} por ${method}?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

@@ -175,6 +175,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `Отправить ${fiatTokenAmountFormatted} из кошелька пользователю ${user} и получить ${fiatAmountFormatted} на банковский счёт?`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `Отправить ${fiatTokenAmountFormatted} из кошелька пользователю ${user} и получить ${fiatAmountFormatted} через ${method}?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

@@ -174,6 +174,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `Vill du skicka ${fiatTokenAmountFormatted} från din plånbok till ${user} och få ${fiatAmountFormatted} på ditt bankkonto?`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `Vill du skicka ${fiatTokenAmountFormatted} från din plånbok till ${user} och få ${fiatAmountFormatted} via ${method}?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

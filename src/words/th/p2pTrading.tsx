@@ -163,6 +163,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `โอน ${fiatTokenAmountFormatted} จากกระเป๋าของคุณให้ ${user} และรับ ${fiatAmountFormatted} เข้าบัญชีธนาคารของคุณ ใช่หรือไม่?`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `โอน ${fiatTokenAmountFormatted} จากกระเป๋าของคุณให้ ${user} และรับ ${fiatAmountFormatted} ผ่าน ${method} ใช่หรือไม่?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

@@ -177,6 +177,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `Cüzdanınızdan ${user} kullanıcısına ${fiatTokenAmountFormatted} gönderip banka hesabınıza ${fiatAmountFormatted} almak istiyor musunuz?`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `Cüzdanınızdan ${user} kullanıcısına ${fiatTokenAmountFormatted} gönderip ${method} ile ${fiatAmountFormatted} almak istiyor musunuz?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

@@ -178,6 +178,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `Chuyển ${fiatTokenAmountFormatted} từ ví cho ${user} và nhận ${fiatAmountFormatted} vào tài khoản ngân hàng?`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `Chuyển ${fiatTokenAmountFormatted} từ ví cho ${user} và nhận ${fiatAmountFormatted} qua ${method}?`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

@@ -162,6 +162,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `从您的钱包向 ${user} 转出 ${fiatTokenAmountFormatted}，您的银行账户收到 ${fiatAmountFormatted}？`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `从您的钱包向 ${user} 转出 ${fiatTokenAmountFormatted}，通过 ${method} 收到 ${fiatAmountFormatted}？`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

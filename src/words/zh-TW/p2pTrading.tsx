@@ -162,6 +162,13 @@ export const p2pTrading: Translated<typeof english> = {
     user,
   }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'user'>) =>
     `從您的錢包向 ${user} 轉出 ${fiatTokenAmountFormatted}，您的銀行帳戶收到 ${fiatAmountFormatted}？`,
+  quick_withdraw_by_confirmation: ({
+    fiatAmountFormatted,
+    fiatTokenAmountFormatted,
+    method,
+    user,
+  }: Values<'fiatAmountFormatted' | 'fiatTokenAmountFormatted' | 'method' | 'user'>) =>
+    `從您的錢包向 ${user} 轉出 ${fiatTokenAmountFormatted}，透過 ${method} 收到 ${fiatAmountFormatted}？`,
   amm_swap_quick_buy_confirmation: ({
     formattedCoinAmount,
     formattedFiatAmount,

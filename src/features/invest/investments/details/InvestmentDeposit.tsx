@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { displayCurrency, displayCurrencyName } from '@/core/amounts';
+import { displayCurrencyName } from '@/core/amounts';
 import { CoinAddress } from '@/features/wallet/coin/deposit';
 import { amountToSend, getCoinMinDepositFromLayer, minDepositNotice } from '@/features/wallet/coin/networks';
-import { isCoinRestricted } from '@/features/wallet/dashboard/networks';
+import { closedForDeposit, isCoinRestricted } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
 import { Loading } from '@/ui/classic/Loading';
 import { VText } from '@/ui/kit/VText';
@@ -19,7 +19,11 @@ interface Props {
 export function InvestmentDeposit({ missing, counterCoin, investment }: Props) {
   // Nobody is told to send what can't arrive.
   if (isCoinRestricted(counterCoin, 'deposit', investment.deposit_address_type))
-    return <VText color="red500">{translate('deposit_closed', { coin: displayCurrency(counterCoin) })}</VText>;
+    return (
+      <VText color="red500">
+        {translate('deposit_closed', { coin: closedForDeposit(counterCoin, investment.deposit_address_type) })}
+      </VText>
+    );
   return (
     <View style={{ gap: 16 }}>
       <VText testID="sending_amount" type="h5">

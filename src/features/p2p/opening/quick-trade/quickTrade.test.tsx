@@ -20,6 +20,7 @@ import { offersListFeature } from '../../offers/offers-list';
 import { selectPreparedTrade } from '../../offers/prepared-trade';
 import type { OfferRecord } from '../../offers/records';
 import { FiatDepositQuickTradeLoader } from '.';
+import { confirmationMessage } from './confirmationMessage';
 import { quickTradeScreenFeatures } from './feature';
 import { QuickTradeContainer } from './QuickTradeContainer';
 import type { QuickTradeProps } from './records';
@@ -189,4 +190,15 @@ test('who sells for half of the market price is told that it is half', async () 
   handleAdsRatesUpdate({ vn: { btc_bid: '1000000000' } });
   await take();
   expect(screen.getByText("You'd get 50.00% less than the market price.")).toBeOnTheScreen();
+});
+
+test.each([
+  ['local_bank', 'in your bank account?'],
+  ['MoMo', 'through MoMo?'],
+])('who takes money out reads where it comes: %s', async (payment_method, where) => {
+  await loadWords('p2pTrading');
+  openWalletMarket();
+  const chosen = offer({ offer_type: 'buy', coin_currency: 'vndk', payment_method });
+  const message = confirmationMessage('sell', chosen, { coin_amount: '100000', fiat_amount: '99000' });
+  expect(message).toContain(`from your wallet to minhanh and get 99,000 VND ${where}`);
 });

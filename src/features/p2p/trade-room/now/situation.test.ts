@@ -1,4 +1,4 @@
-import { setEnvConfig } from '@/core/env/globals';
+import { COIN_CURRENCY_CONFIG, setEnvConfig } from '@/core/env/globals';
 import { trade } from '../example';
 import { getTradeTitle, paymentDeadline } from '../model';
 import type { TradeStatus, TradeWithRole } from '../records';
@@ -158,6 +158,10 @@ test('a seller is not told to send a coin whose network takes none now', () => {
   expect([titleOfTask(one), ownTask(one)]).toEqual(['Waiting for the coins', undefined]);
   expect(whatHappensNext(one)).toBe("You can't deposit BTC right now. Try again later.");
   expect(ownTask(one)).toBeUndefined(); // nor in the list of their trades
+  setEnvConfig({ serverEnv: { coin_restrictions: { deposit: { tron: ['usdt'] } } } });
+  COIN_CURRENCY_CONFIG.coin_to_layers = { usdt: ['tron', 'bsc'] };
+  const byTron = trade({ ...one.trade, coin_currency: 'usdt' }, { role: 'seller', coin_deposit_layer: 'tron' });
+  expect(whatHappensNext(byTron)).toBe("You can't deposit USDT (TRON) right now. Try again later.");
   setEnvConfig({ serverEnv: { coin_restrictions: {} } });
 });
 

@@ -1,4 +1,5 @@
 import { formatFiatAmount } from '@/core/amounts';
+import { closedForDeposit } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n/translate';
 import { paymentDeadline, pickingDeadline } from '../model/deadlines';
 import { cardOf } from '../model/giftCard';
@@ -133,7 +134,8 @@ export function whatHappensNext(one: TradeWithRole) {
   if (one.role === 'buyer' && one.trade.status === 'awaiting' && one.trade.use_fiat_deposit)
     return translate('trade_now_buyer_awaiting_from_wallet', factsOf(one));
   if (lacksMoneyToSell(one)) return translate('trade_please_deposit', { CURRENCY: factsOf(one).coin });
-  if (isDepositClosed(one)) return translate('deposit_closed', factsOf(one));
+  if (isDepositClosed(one))
+    return translate('deposit_closed', { coin: closedForDeposit(one.trade.coin_currency, one.coin_deposit_layer) });
   // Money has no address in a trade: it comes from a bank into the wallet.
   if (one.role === 'seller' && one.trade.status === 'aborted' && isTradeFiatTokenCurrency(one))
     return translate('trade_now_buyer_aborted_fiat');

@@ -2,6 +2,7 @@
 export { detectCoinLayer, detectPossibleCoinLayers, layersOf } from './detect';
 export {
   chainAndLayerName,
+  closedForDeposit,
   detectCoinChainAndLayer,
   type NetworkOption,
   useGetChainAndLayerName,

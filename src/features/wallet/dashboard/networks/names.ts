@@ -1,3 +1,4 @@
+import { displayCurrency } from '@/core/amounts/currencies';
 import { getServerEnvFromStore, useServerEnv } from '@/core/env/read';
 import { detectCoinLayer, detectPossibleCoinLayers, layersOf } from './detect';
 import { isCoinRestricted } from './restrictions';
@@ -16,6 +17,12 @@ export const detectCoinChainAndLayer = (address?: string, coin?: string) =>
 export const useGetChainNameAbbr = (layer?: string | null) => (layer ?? '').toUpperCase();
 export const useGetChainAndLayerName = (layer?: string | null) =>
   longName(useServerEnv('layer_to_names')?.[layer ?? '']);
+
+/** What can't be deposited now: "USDT (TRON)" while it still comes by another network, "USDT" when by none. */
+export function closedForDeposit(coin: string, layer?: string | null) {
+  const isOpenElsewhere = layersOf(coin).some(one => !isCoinRestricted(coin, 'deposit', one));
+  return layer && isOpenElsewhere ? `${displayCurrency(coin)} (${layer.toUpperCase()})` : displayCurrency(coin);
+}
 
 export interface NetworkOption {
   /** The network's code. */
