@@ -44,8 +44,12 @@ const Trading = () => (
   </>
 );
 
-function open(Page = Trading, { facts = {}, isGuest = false, hasBalances = true, testing_features = {} } = {}) {
-  server.answers(`/api/v1/artuvo/order_books/${nft}`, book);
+function open(
+  Page = Trading,
+  { facts = {}, isGuest = false, hasBalances = true, hasBook = true, testing_features = {} } = {},
+) {
+  if (hasBook) server.answers(`/api/v1/artuvo/order_books/${nft}`, book);
+  else server.refuses(`/api/v1/artuvo/order_books/${nft}`, 'Not now.');
   server.answers('/api/v1/limit_orders', { limit_orders: [] });
   server.answers('/api/v1/artuvo/projects/4', project(facts));
   const accounts = [coinAccount(nft, '1250', { frozen_balance: '200' }), coinAccount('usdt', '400')];
@@ -139,6 +143,22 @@ test.each([
   await confirm();
   expect(sent('/api/v1/limit_orders')).toHaveLength(1);
 });
+
+test.each([
+  ['is known', true, /Your order waits until someone takes it at this price/],
+  ['is not known', false, /As many NFTs as possible change hands right away/],
+])(
+  'whoever sells above the best buyer can count on cancelling only where the order book %s',
+  async (_, hasBook, note) => {
+    open(Trading, { hasBook });
+    await settled();
+    fireEvent.press(screen.getByTestId('sell-nft'));
+    type('quantity', '1');
+    type('price', '36');
+    await confirm();
+    expect(screen.getByText(note)).toBeOnTheScreen();
+  },
+);
 
 test('nobody reads that they have nothing while their balances are not known', async () => {
   open(Trading, { hasBalances: false });

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { type Amount, formatCurrency } from '@/core/amounts';
 import { worseBy } from '@/core/market/worseBy';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { PriceConsent } from '@/ui/shared/PriceConsent';
 import { useArtuvoTranslate } from '../../translator/useArtuvoTranslate';
+import { selectIsOrderBookLoaded } from '../book/orderBookSlice';
 import type { NftOrderType } from '../records';
 import { useBestPrice } from './EstimatedPrices';
 import type { MarketFormValues } from './formValues';
@@ -56,11 +58,12 @@ export function OrderConfirmDialog<Result>({
   const bestPrice = useBestPrice(type);
   const loss = isLimitOrder ? worseBy(type, price, bestPrice) : undefined;
   const isFar = loss !== undefined && loss >= FAR_FROM_MARKET;
-  const isTaken = loss !== undefined || Number(price) === Number(bestPrice);
+  // As long as nobody knows who buys and who sells, it may be taken too: nobody may count on cancelling it.
+  const mayBeTaken = !useSelector(selectIsOrderBookLoaded) || loss !== undefined || Number(price) === Number(bestPrice);
   /** The price that somebody said yes to, and no other. */
   const [acceptedPrice, setAcceptedPrice] = useState<Amount>();
   const isAccepted = isFar && acceptedPrice === price;
-  const noteOfLimit = isTaken ? 'project.market.taken-at-once' : 'project.market.waits-for-price';
+  const noteOfLimit = mayBeTaken ? 'project.market.taken-at-once' : 'project.market.waits-for-price';
   return (
     <ConfirmDialog
       isOpened={isOpen}
