@@ -91,7 +91,9 @@ test.each([
   setEnvConfig({ serverEnv: { trading_fee: 0 } });
   const small = offer({ fixed_coin_price: '1000', min_amount: '1', max_amount: '10', total_amount: '90' });
   const large = offer({ fixed_coin_price: '1000', min_amount: '30', max_amount: '90', total_amount: '50' });
-  expect(nearestAmount({ offerType: 'sell', coinCurrency: 'btc', amount, currency }, [large, small])).toEqual(near);
+  const own = offer({ fixed_coin_price: '1000', min_amount: '0.1', max_amount: '95', total_amount: '95', user_id: 3 });
+  const criteria = { offerType: 'sell', coinCurrency: 'btc', amount, currency } as const;
+  expect(nearestAmount(criteria, [large, own, small], 3)).toEqual(near);
 });
 
 test('an amount goes with its user, and a link brings its own', async () => {

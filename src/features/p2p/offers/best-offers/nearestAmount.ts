@@ -4,10 +4,13 @@ import { limitsInMoney } from '../offer-row/limitsInMoney';
 import type { OfferRecord } from '../records';
 import type { BestOffersCriteria } from './records';
 
-/** For an amount that nobody takes: the nearest one that somebody does, when all they take lies on one side of it. */
-export function nearestAmount({ amount, currency }: BestOffersCriteria, offers: OfferRecord[]) {
+/**
+ * For an amount that nobody takes: the nearest one that somebody does, when all they take lies on one side of it. The
+ * market also lists the reader's own offers, which they can't take.
+ */
+export function nearestAmount({ amount, currency }: BestOffersCriteria, offers: OfferRecord[], reader?: number) {
   const limits = offers
-    .filter(offer => !currency || offer.currency === currency)
+    .filter(offer => (!currency || offer.currency === currency) && (!reader || offer.user_id !== reader))
     .map(offer =>
       currency
         ? limitsInMoney(offer, currentPriceAfterTax(offer))

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { formatUniAmount } from '@/core/amounts';
 import type { Amount } from '@/core/market/records';
+import { useCurrentUser } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { translate } from '@/i18n';
 import { selectOffersList } from '../offers-list';
@@ -14,8 +15,9 @@ export function useNearestAmountText() {
   const { front = [] } = useSelector((state: RootState) =>
     selectOffersList(state, { offerScope: 'public', offerType, coin, countryCode }),
   );
+  const reader = useCurrentUser()?.id;
   if (!answered) return undefined;
-  const { orMore, orLess } = nearestAmount(answered, front) ?? {};
+  const { orMore, orLess } = nearestAmount(answered, front, reader) ?? {};
   const text = (value: Amount) =>
     formatUniAmount(value, answered.currency ?? answered.coinCurrency, {
       unitFormat: 'unit',
