@@ -75,7 +75,8 @@ export function titleForPickingStatus(trade: Partial<TradeRecord>, isBuyer: bool
 
 const texts = (buyer: string, withdrawer = buyer, seller = buyer) => ({ buyer, withdrawer, seller });
 const statusTexts: Partial<Record<TradeStatus, ReturnType<typeof texts>>> = {
-  awaiting: texts('statusAwaiting'),
+  // Who takes money out has no coin to bring: their wallet lacks money.
+  awaiting: texts('statusAwaiting', 'statusAwaitingFiat'),
   aborted: texts('status_aborted'),
   awaiting_fiat: texts('statusAwaitingFiat', 'status_processing'),
   // What has ended never reads as if it went on.

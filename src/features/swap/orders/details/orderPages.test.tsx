@@ -171,9 +171,12 @@ test('an order can be cancelled half way, and tells exactly what it has brought'
 
 test('nobody is promised anything of an order that is being cancelled', async () => {
   server.answers('/api/v1/swap_orders/A1', exampleOrder({ ref: 'A1', status: 'stopping' }));
-  open(SwapDetailsPage, 'A1');
+  const { hear } = open(SwapDetailsPage, 'A1');
   expect(await status()).toHaveTextContent(/Being cancelled/);
   expect(screen.queryByText(/30,000/)).toBeNull();
+  expect(screen.getByTestId('swap-step-swapping')).not.toHaveTextContent(/2/); // crossed out
+  hear(exampleOrder({ ref: 'A1', status: 'verifying' }));
+  expect(screen.queryByText('Waiting for your price')).toBeNull();
 });
 
 test('an address that names no order does not load for ever', () => {

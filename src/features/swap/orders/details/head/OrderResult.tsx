@@ -18,8 +18,10 @@ interface Props {
 export function OrderResult({ order, amount }: Props) {
   const { status, order_type, destination_coin: coin } = order;
   const isFilled = status === 'filled';
-  const isWaiting = order_type === 'limit' && !isFilled;
+  // While we look into an order, no price moves it on.
+  const isWaiting = order_type === 'limit' && !isFilled && status !== 'verifying';
   const isOpen = isOpenOrder(order);
+  const isGoingOn = isOpen && status !== 'stopping';
   const isShown = Number(amount) > 0 && (isOpen || isFilledOrPartiallyFilled(order));
   return (
     <Card style={styles.card}>
@@ -38,7 +40,7 @@ export function OrderResult({ order, amount }: Props) {
       <StepWizard
         nonBackground
         step={isFilled ? 2 : 1}
-        end={(isFilled && 'done') || (isOpen ? undefined : 'stopped')}
+        end={(isFilled && 'done') || (isGoingOn ? undefined : 'stopped')}
         stepList={[
           { activeValue: 0, stepName: 'swap_order_step_placed', testID: 'swap-step-placed' },
           {
