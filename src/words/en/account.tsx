@@ -121,7 +121,7 @@ export const account = {
   action_denied: "We've cancelled it. If someone else is in your account, lock it now.",
   trust_this_device: 'Trust this device',
   trust_this_device_text:
-    "Then money leaves from here without a code, until you log out. For the first 24 hours, you can't withdraw or pay, and you can only sell, with a code, if buyers pay into a bank account you've used on Vantorix before.",
+    "Then money leaves from here without a code, until you log out. For the first 24 hours, you can't withdraw or pay, and you can only sell, with a code, if you're paid into a bank account where buyers have paid you before.",
   use_touch_id_enabled_device_to_confirm_action: 'Confirm this on the phone where you use your fingerprint or face.',
   confirm_on_touch_id_phone:
     "You can't confirm this here. Start again on the phone where you use your fingerprint or face.",
@@ -179,7 +179,7 @@ export const account = {
   authenticator_leave_on: 'Leave it on',
   authenticator_mailed_guide: "We've also emailed you a 6-digit code. It shows us that it's really you.",
   money_stops_then:
-    "For 24 hours after this step, you can't withdraw or send money or coins, and you can only sell if buyers pay into a bank account you've used on Vantorix before.",
+    "For 24 hours after this step, you can't withdraw or send money or coins, and you can only sell if you're paid into a bank account where buyers have paid you before.",
   authenticator_turn_off_guide:
     'Only your email will protect your account after this. Enter a code from your authenticator app to turn it off.',
   authenticator_turn_off_guide_touch_id:
@@ -288,7 +288,7 @@ export const account = {
   // Lost phones
   recovery_title: 'Lost your phone?',
   recovery_text:
-    "We check that it's you, then turn the authenticator app off. For 24 hours after that, you can't withdraw or send money or coins, and you can only sell if buyers pay into a bank account you've used on Vantorix before.",
+    "We check that it's you, then turn the authenticator app off. For 24 hours after that, you can't withdraw or send money or coins, and you can only sell if you're paid into a bank account where buyers have paid you before.",
   recovery_start: 'Start the check',
   recovery_verify_first: "Verify your identity first. Then we can be sure that it's you who asks.",
   recovery_verify_now: 'Verify my identity',

@@ -132,7 +132,7 @@ export const account: Translated<typeof english> = {
   action_denied: "Nous avons tout annulé. Si quelqu'un d'autre utilise votre compte, bloquez ce compte maintenant.",
   trust_this_device: 'Faire confiance à cet appareil',
   trust_this_device_text:
-    "L'argent pourra alors partir d'ici sans code, jusqu'à votre déconnexion. Pendant les premières 24 heures, vous ne pouvez ni retirer ni payer. Vous ne pouvez vendre que si l'on vous paie sur un compte bancaire que vous avez déjà utilisé sur Vantorix, et il faut encore un code.",
+    "L'argent pourra alors partir d'ici sans code, jusqu'à votre déconnexion. Pendant les premières 24 heures, vous ne pouvez ni retirer ni payer. Vous ne pouvez vendre que si l'on vous paie sur un compte bancaire où un acheteur vous a déjà payé, et il faut encore un code.",
   use_touch_id_enabled_device_to_confirm_action:
     'Confirmez sur le téléphone où vous utilisez votre empreinte ou votre visage.',
   confirm_on_touch_id_phone:
@@ -192,7 +192,7 @@ export const account: Translated<typeof english> = {
   authenticator_mailed_guide:
     "Nous vous avons aussi envoyé un code à 6 chiffres par e-mail. Il nous montre que c'est bien vous.",
   money_stops_then:
-    "Pendant les 24 heures qui suivent cette étape, vous ne pourrez ni retirer ni envoyer d'argent ou de cryptos. Vous ne pourrez vendre que si l'on vous paie sur un compte bancaire que vous avez déjà utilisé sur Vantorix.",
+    "Pendant les 24 heures qui suivent cette étape, vous ne pourrez ni retirer ni envoyer d'argent ou de cryptos. Vous ne pourrez vendre que si l'on vous paie sur un compte bancaire où un acheteur vous a déjà payé.",
   authenticator_turn_off_guide:
     "Ensuite, seul votre e-mail protégera votre compte. Saisissez un code de votre application d'authentification pour la désactiver.",
   authenticator_turn_off_guide_touch_id:
@@ -307,7 +307,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Téléphone perdu ?',
   recovery_text:
-    "Nous vérifions que c'est bien vous, puis nous désactivons l'application d'authentification. Pendant les 24 heures qui suivent, vous ne pourrez ni retirer ni envoyer d'argent ou de cryptos. Vous ne pourrez vendre que si l'on vous paie sur un compte bancaire que vous avez déjà utilisé sur Vantorix.",
+    "Nous vérifions que c'est bien vous, puis nous désactivons l'application d'authentification. Pendant les 24 heures qui suivent, vous ne pourrez ni retirer ni envoyer d'argent ou de cryptos. Vous ne pourrez vendre que si l'on vous paie sur un compte bancaire où un acheteur vous a déjà payé.",
   recovery_start: 'Commencer la vérification',
   recovery_verify_first: "Vérifiez d'abord votre identité. Nous serons ainsi certains que la demande vient de vous.",
   recovery_verify_now: 'Vérifier mon identité',

@@ -125,7 +125,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'Mun soke shi. Idan wani yana cikin account ɗinku, ku kulle account ɗin yanzu.',
   trust_this_device: "Amince da wannan na'ura",
   trust_this_device_text:
-    "Bayan haka, kuɗi za su iya fita ta wannan na'ura ba tare da code ba, har sai kun fita daga account ɗinku. A awa 24 na farko, ba za ku iya cirewa ko biya ba. A wannan lokacin, za ku iya sayarwa ne kawai idan za a biya ku a account na banki da kuka taɓa amfani da shi a Vantorix, kuma hakan zai ci gaba da buƙatar code.",
+    "Bayan haka, kuɗi za su iya fita ta wannan na'ura ba tare da code ba, har sai kun fita daga account ɗinku. A awa 24 na farko, ba za ku iya cirewa ko biya ba. A wannan lokacin, za ku iya sayarwa ne kawai idan za a biya ku a account na banki da masu saye suka taɓa biyan ku a ciki, kuma hakan zai ci gaba da buƙatar code.",
   use_touch_id_enabled_device_to_confirm_action: 'Ku tabbatar da wannan a wayar da kuke amfani da yatsa ko fuskarku.',
   confirm_on_touch_id_phone:
     'Ba za ku iya tabbatar da wannan a nan ba. Ku sake farawa a wayar da kuke amfani da yatsa ko fuskarku.',
@@ -183,7 +183,7 @@ export const account: Translated<typeof english> = {
   authenticator_leave_on: 'Bar shi a kunne',
   authenticator_mailed_guide: 'Mun kuma turo muku code mai lambobi 6 ta email. Yana nuna mana cewa da gaske ku ne.',
   money_stops_then:
-    'Tsawon awa 24 bayan wannan mataki, ba za ku iya cirewa ko tura kuɗi ko coin ba. A wannan lokacin, za ku iya sayarwa ne kawai idan za a biya ku a account na banki da kuka taɓa amfani da shi a Vantorix.',
+    'Tsawon awa 24 bayan wannan mataki, ba za ku iya cirewa ko tura kuɗi ko coin ba. A wannan lokacin, za ku iya sayarwa ne kawai idan za a biya ku a account na banki da masu saye suka taɓa biyan ku a ciki.',
   authenticator_turn_off_guide:
     'Bayan wannan, email ɗinku kaɗai zai kare account ɗinku. Ku rubuta code daga app ɗinku na authenticator don kashe shi.',
   authenticator_turn_off_guide_touch_id:
@@ -293,7 +293,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Wayarku ta ɓace?',
   recovery_text:
-    'Za mu duba ko ku ne, sannan mu kashe app ɗin authenticator. Tsawon awa 24 bayan haka, ba za ku iya cirewa ko tura kuɗi ko coin ba. A wannan lokacin, za ku iya sayarwa ne kawai idan za a biya ku a account na banki da kuka taɓa amfani da shi a Vantorix.',
+    'Za mu duba ko ku ne, sannan mu kashe app ɗin authenticator. Tsawon awa 24 bayan haka, ba za ku iya cirewa ko tura kuɗi ko coin ba. A wannan lokacin, za ku iya sayarwa ne kawai idan za a biya ku a account na banki da masu saye suka taɓa biyan ku a ciki.',
   recovery_start: 'Fara dubawar',
   recovery_verify_first: 'Ku fara tabbatar da shaidarku. Ta haka za mu tabbata cewa ku ne kuke nema.',
   recovery_verify_now: 'Tabbatar da shaidata',

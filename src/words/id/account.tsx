@@ -126,7 +126,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'Sudah kami batalkan. Jika ada orang lain di akun Anda, kunci akunnya sekarang.',
   trust_this_device: 'Percayai perangkat ini',
   trust_this_device_text:
-    'Setelah itu, uang bisa keluar dari perangkat ini tanpa kode, sampai Anda keluar dari akun. Selama 24 jam pertama, Anda tidak bisa menarik atau membayar. Anda hanya bisa menjual jika dibayar ke rekening bank yang pernah Anda pakai di Vantorix, dan itu masih butuh kode.',
+    'Setelah itu, uang bisa keluar dari perangkat ini tanpa kode, sampai Anda keluar dari akun. Selama 24 jam pertama, Anda tidak bisa menarik atau membayar. Anda hanya bisa menjual jika dibayar ke rekening bank yang pernah menerima pembayaran dari pembeli, dan itu masih butuh kode.',
   use_touch_id_enabled_device_to_confirm_action: 'Konfirmasi di ponsel tempat Anda memakai sidik jari atau wajah.',
   confirm_on_touch_id_phone:
     'Anda tidak bisa mengonfirmasi ini di sini. Mulai lagi di ponsel tempat Anda memakai sidik jari atau wajah.',
@@ -185,7 +185,7 @@ export const account: Translated<typeof english> = {
   authenticator_mailed_guide:
     'Kami juga mengirim kode 6 angka ke email Anda. Dengan kode itu kami tahu bahwa ini memang Anda.',
   money_stops_then:
-    'Selama 24 jam setelah langkah ini, Anda tidak bisa menarik atau mengirim uang maupun koin. Anda hanya bisa menjual jika dibayar ke rekening bank yang pernah Anda pakai di Vantorix.',
+    'Selama 24 jam setelah langkah ini, Anda tidak bisa menarik atau mengirim uang maupun koin. Anda hanya bisa menjual jika dibayar ke rekening bank yang pernah menerima pembayaran dari pembeli.',
   authenticator_turn_off_guide:
     'Setelah ini, akun Anda hanya dilindungi oleh email. Masukkan kode dari aplikasi autentikator untuk menonaktifkannya.',
   authenticator_turn_off_guide_touch_id:
@@ -296,7 +296,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Ponsel Anda hilang?',
   recovery_text:
-    'Kami memastikan bahwa ini Anda, lalu menonaktifkan aplikasi autentikator. Selama 24 jam setelahnya, Anda tidak bisa menarik atau mengirim uang maupun koin. Anda hanya bisa menjual jika dibayar ke rekening bank yang pernah Anda pakai di Vantorix.',
+    'Kami memastikan bahwa ini Anda, lalu menonaktifkan aplikasi autentikator. Selama 24 jam setelahnya, Anda tidak bisa menarik atau mengirim uang maupun koin. Anda hanya bisa menjual jika dibayar ke rekening bank yang pernah menerima pembayaran dari pembeli.',
   recovery_start: 'Mulai pemeriksaan',
   recovery_verify_first: 'Verifikasi identitas Anda dulu, agar kami yakin bahwa Andalah yang meminta.',
   recovery_verify_now: 'Verifikasi identitas saya',

@@ -129,7 +129,7 @@ export const account: Translated<typeof english> = {
   action_denied: "L'abbiamo annullato. Se qualcun altro è nel tuo account, bloccalo subito.",
   trust_this_device: 'Considera affidabile questo dispositivo',
   trust_this_device_text:
-    'Così da qui i soldi partono senza un codice, finché non esci dal tuo account. Per le prime 24 ore non puoi prelevare né pagare. Puoi vendere solo se ti pagano su un conto bancario che hai già usato su Vantorix, e serve ancora un codice.',
+    'Così da qui i soldi partono senza un codice, finché non esci dal tuo account. Per le prime 24 ore non puoi prelevare né pagare. Puoi vendere solo se ti pagano su un conto bancario dove un acquirente ti ha già pagato, e serve ancora un codice.',
   use_touch_id_enabled_device_to_confirm_action: "Conferma sul telefono dove usi l'impronta o il viso.",
   confirm_on_touch_id_phone: "Qui non puoi confermare. Ricomincia sul telefono dove usi l'impronta o il viso.",
   confirm_it_is_you: 'Conferma che sei tu',
@@ -188,7 +188,7 @@ export const account: Translated<typeof english> = {
   authenticator_mailed_guide:
     'Ti abbiamo anche inviato per email un codice di 6 cifre. Ci dimostra che sei davvero tu.',
   money_stops_then:
-    'Per 24 ore dopo questo passo, non puoi prelevare né inviare soldi o cripto. Puoi vendere solo se ti pagano su un conto bancario che hai già usato su Vantorix.',
+    'Per 24 ore dopo questo passo, non puoi prelevare né inviare soldi o cripto. Puoi vendere solo se ti pagano su un conto bancario dove un acquirente ti ha già pagato.',
   authenticator_turn_off_guide:
     'Dopo, solo la tua email proteggerà il tuo account. Per disattivare, inserisci un codice della tua app di autenticazione.',
   authenticator_turn_off_guide_touch_id:
@@ -299,7 +299,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Hai perso il telefono?',
   recovery_text:
-    "Controlliamo che sia davvero tu, poi disattiviamo l'app di autenticazione. Per le 24 ore successive non puoi prelevare né inviare soldi o cripto. Puoi vendere solo se ti pagano su un conto bancario che hai già usato su Vantorix.",
+    "Controlliamo che sia davvero tu, poi disattiviamo l'app di autenticazione. Per le 24 ore successive non puoi prelevare né inviare soldi o cripto. Puoi vendere solo se ti pagano su un conto bancario dove un acquirente ti ha già pagato.",
   recovery_start: 'Inizia il controllo',
   recovery_verify_first: 'Prima verifica la tua identità. Così possiamo essere certi che la richiesta sia tua.',
   recovery_verify_now: 'Verifica la mia identità',

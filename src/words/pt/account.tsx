@@ -124,7 +124,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'Cancelamos. Se outra pessoa estiver na sua conta, bloqueie a conta agora.',
   trust_this_device: 'Confiar neste aparelho',
   trust_this_device_text:
-    'Assim, neste aparelho, o dinheiro sai sem código até você sair da conta. Nas primeiras 24 horas, você não pode sacar nem pagar. Só pode vender se receber em uma conta bancária que já usou no Vantorix, e isso ainda exige um código.',
+    'Assim, neste aparelho, o dinheiro sai sem código até você sair da conta. Nas primeiras 24 horas, você não pode sacar nem pagar. Só pode vender se receber em uma conta bancária na qual um comprador já pagou você, e isso ainda exige um código.',
   use_touch_id_enabled_device_to_confirm_action: 'Confirme no celular em que você usa sua digital ou seu rosto.',
   confirm_on_touch_id_phone:
     'Você não pode confirmar aqui. Comece de novo no celular em que você usa sua digital ou seu rosto.',
@@ -182,7 +182,7 @@ export const account: Translated<typeof english> = {
   authenticator_leave_on: 'Deixar ativado',
   authenticator_mailed_guide: 'Também enviamos um código de 6 dígitos para seu e-mail. Ele nos mostra que é você.',
   money_stops_then:
-    'Nas 24 horas depois deste passo, você não pode sacar nem enviar dinheiro ou criptos. Só pode vender se receber em uma conta bancária que já usou no Vantorix.',
+    'Nas 24 horas depois deste passo, você não pode sacar nem enviar dinheiro ou criptos. Só pode vender se receber em uma conta bancária na qual um comprador já pagou você.',
   authenticator_turn_off_guide:
     'Depois disso, só seu e-mail vai proteger sua conta. Para desativar, digite um código do seu app autenticador.',
   authenticator_turn_off_guide_touch_id:
@@ -292,7 +292,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Perdeu o celular?',
   recovery_text:
-    'Conferimos que é você e depois desativamos o app autenticador. Nas 24 horas seguintes, você não pode sacar nem enviar dinheiro ou criptos. Só pode vender se receber em uma conta bancária que já usou no Vantorix.',
+    'Conferimos que é você e depois desativamos o app autenticador. Nas 24 horas seguintes, você não pode sacar nem enviar dinheiro ou criptos. Só pode vender se receber em uma conta bancária na qual um comprador já pagou você.',
   recovery_start: 'Começar a verificação',
   recovery_verify_first: 'Verifique sua identidade primeiro. Assim podemos ter certeza de que é você quem pede.',
   recovery_verify_now: 'Verificar minha identidade',

@@ -125,7 +125,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'Vi har avbrutit det. Om någon annan är inne på ditt konto, lås det nu.',
   trust_this_device: 'Lita på den här enheten',
   trust_this_device_text:
-    'Då skickas pengar härifrån utan kod tills du loggar ut. De första 24 timmarna kan du inte ta ut eller betala. Under tiden kan du bara sälja om du får betalt till ett bankkonto som du har använt på Vantorix förut, och det kräver fortfarande en kod.',
+    'Då skickas pengar härifrån utan kod tills du loggar ut. De första 24 timmarna kan du inte ta ut eller betala. Under tiden kan du bara sälja om du får betalt till ett bankkonto där köpare har betalat dig förut, och det kräver fortfarande en kod.',
   use_touch_id_enabled_device_to_confirm_action:
     'Bekräfta det här på telefonen där du använder ditt fingeravtryck eller ansikte.',
   confirm_on_touch_id_phone:
@@ -184,7 +184,7 @@ export const account: Translated<typeof english> = {
   authenticator_leave_on: 'Låt den vara på',
   authenticator_mailed_guide: 'Vi har också mejlat dig en 6-siffrig kod. Den visar oss att det verkligen är du.',
   money_stops_then:
-    'I 24 timmar efter det här steget kan du inte ta ut eller skicka pengar eller krypto. Under tiden kan du bara sälja om du får betalt till ett bankkonto som du har använt på Vantorix förut.',
+    'I 24 timmar efter det här steget kan du inte ta ut eller skicka pengar eller krypto. Under tiden kan du bara sälja om du får betalt till ett bankkonto där köpare har betalat dig förut.',
   authenticator_turn_off_guide:
     'Efter det här skyddas ditt konto bara av din e-post. Ange en kod från din autentiseringsapp för att stänga av den.',
   authenticator_turn_off_guide_touch_id:
@@ -296,7 +296,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Har du tappat bort telefonen?',
   recovery_text:
-    'Vi kontrollerar att det är du och stänger sedan av autentiseringsappen. I 24 timmar efter det kan du inte ta ut eller skicka pengar eller krypto. Under tiden kan du bara sälja om du får betalt till ett bankkonto som du har använt på Vantorix förut.',
+    'Vi kontrollerar att det är du och stänger sedan av autentiseringsappen. I 24 timmar efter det kan du inte ta ut eller skicka pengar eller krypto. Under tiden kan du bara sälja om du får betalt till ett bankkonto där köpare har betalat dig förut.',
   recovery_start: 'Starta kontrollen',
   recovery_verify_first: 'Verifiera din identitet först. Då kan vi vara säkra på att det är du som frågar.',
   recovery_verify_now: 'Verifiera min identitet',

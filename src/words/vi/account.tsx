@@ -125,7 +125,7 @@ export const account: Translated<typeof english> = {
   authenticator_code_placeholder: 'Nhập mã 6 chữ số trong ứng dụng xác thực.',
   authenticator_code_invalid: 'Nhập đủ 6 chữ số.',
   trust_this_device_text:
-    'Sau đó có thể rút và chuyển tiền từ đây mà không cần mã, cho đến khi bạn đăng xuất. Trong 24 giờ đầu, bạn chưa thể rút, chuyển tiền hay thanh toán. Trong thời gian này, bạn chỉ bán được coin nếu nhận tiền vào tài khoản ngân hàng đã dùng trên Vantorix trước đây, và vẫn cần mã.',
+    'Sau đó có thể rút và chuyển tiền từ đây mà không cần mã, cho đến khi bạn đăng xuất. Trong 24 giờ đầu, bạn chưa thể rút, chuyển tiền hay thanh toán. Trong thời gian này, bạn chỉ bán được coin nếu nhận tiền vào tài khoản ngân hàng mà người mua từng trả tiền cho bạn, và vẫn cần mã.',
   action_denied: 'Chúng tôi đã hủy yêu cầu. Nếu có người khác vào tài khoản của bạn, hãy khóa lại ngay.',
   trust_this_device: 'Tin cậy thiết bị này',
   use_touch_id_enabled_device_to_confirm_action: 'Xác nhận trên điện thoại mà bạn dùng vân tay hoặc khuôn mặt.',
@@ -185,7 +185,7 @@ export const account: Translated<typeof english> = {
   authenticator_leave_on: 'Giữ nguyên',
   authenticator_mailed_guide: 'Chúng tôi cũng đã gửi cho bạn một mã 6 chữ số qua email để biết chắc đó là bạn.',
   money_stops_then:
-    'Trong 24 giờ sau bước này, bạn không thể rút hay chuyển tiền và coin. Trong thời gian này, bạn chỉ bán được coin nếu nhận tiền vào tài khoản ngân hàng đã dùng trên Vantorix trước đây.',
+    'Trong 24 giờ sau bước này, bạn không thể rút hay chuyển tiền và coin. Trong thời gian này, bạn chỉ bán được coin nếu nhận tiền vào tài khoản ngân hàng mà người mua từng trả tiền cho bạn.',
   authenticator_turn_off_guide:
     'Sau khi tắt, tài khoản của bạn chỉ còn được bảo vệ bằng email. Nhập mã từ ứng dụng xác thực để tắt.',
   authenticator_turn_off_guide_touch_id:
@@ -294,7 +294,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Bạn bị mất điện thoại?',
   recovery_text:
-    'Chúng tôi kiểm tra để biết chắc đó là bạn, rồi tắt ứng dụng xác thực. Trong 24 giờ sau đó, bạn không thể rút hay chuyển tiền và coin. Trong thời gian này, bạn chỉ bán được coin nếu nhận tiền vào tài khoản ngân hàng đã dùng trên Vantorix trước đây.',
+    'Chúng tôi kiểm tra để biết chắc đó là bạn, rồi tắt ứng dụng xác thực. Trong 24 giờ sau đó, bạn không thể rút hay chuyển tiền và coin. Trong thời gian này, bạn chỉ bán được coin nếu nhận tiền vào tài khoản ngân hàng mà người mua từng trả tiền cho bạn.',
   recovery_start: 'Bắt đầu kiểm tra',
   recovery_verify_first: 'Hãy xác minh danh tính trước để chúng tôi biết chắc người yêu cầu là bạn.',
   recovery_verify_now: 'Xác minh danh tính',

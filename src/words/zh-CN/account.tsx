@@ -119,7 +119,7 @@ export const account: Translated<typeof english> = {
   action_denied: '我们已取消该操作。如果有他人进入了您的账户，请立即锁定账户。',
   trust_this_device: '信任此设备',
   trust_this_device_text:
-    '之后在此设备上转出款项不需要验证码，直到您退出登录。最初 24 小时内，您不能提现或付款；在此期间卖出，只能用以前在 Vantorix 用过的银行账户收款，且仍需验证码。',
+    '之后在此设备上转出款项不需要验证码，直到您退出登录。最初 24 小时内，您不能提现或付款；在此期间卖出，只能用以前收到过买家付款的银行账户收款，且仍需验证码。',
   use_touch_id_enabled_device_to_confirm_action: '请在您使用指纹或面容的手机上确认。',
   confirm_on_touch_id_phone: '您无法在此确认。请在您使用指纹或面容的手机上重新开始。',
   confirm_it_is_you: '确认是您本人',
@@ -173,7 +173,7 @@ export const account: Translated<typeof english> = {
   authenticator_leave_on: '保持开启',
   authenticator_mailed_guide: '我们还把 6 位验证码发到了您的邮箱，用来确认确实是您本人。',
   money_stops_then:
-    '完成此步骤后 24 小时内，您不能提现或转出钱和币。在此期间卖出，只能用以前在 Vantorix 用过的银行账户收款。',
+    '完成此步骤后 24 小时内，您不能提现或转出钱和币。在此期间卖出，只能用以前收到过买家付款的银行账户收款。',
   authenticator_turn_off_guide: '关闭后，只有邮箱保护您的账户。请输入身份验证器中的验证码来关闭。',
   authenticator_turn_off_guide_touch_id:
     '关闭后，您只能在录有您指纹或面容的手机上确认提现和其他更改。请输入身份验证器中的验证码来关闭。',
@@ -273,7 +273,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: '手机丢了？',
   recovery_text:
-    '我们会先核实是您本人，再关闭身份验证器。此后 24 小时内，您不能提现或转出钱和币。在此期间卖出，只能用以前在 Vantorix 用过的银行账户收款。',
+    '我们会先核实是您本人，再关闭身份验证器。此后 24 小时内，您不能提现或转出钱和币。在此期间卖出，只能用以前收到过买家付款的银行账户收款。',
   recovery_start: '开始核实',
   recovery_verify_first: '请先完成身份认证。这样我们才能确定申请人是您。',
   recovery_verify_now: '认证我的身份',

@@ -119,7 +119,7 @@ export const account: Translated<typeof english> = {
   action_denied: '我們已取消該操作。如果有他人進入了您的帳戶，請立即鎖定帳戶。',
   trust_this_device: '信任此裝置',
   trust_this_device_text:
-    '之後在此裝置上轉出款項不需要驗證碼，直到您登出。最初 24 小時內，您不能提領或付款；在此期間賣出，只能用以前在 Vantorix 用過的銀行帳戶收款，且仍需驗證碼。',
+    '之後在此裝置上轉出款項不需要驗證碼，直到您登出。最初 24 小時內，您不能提領或付款；在此期間賣出，只能用以前收到過買家付款的銀行帳戶收款，且仍需驗證碼。',
   use_touch_id_enabled_device_to_confirm_action: '請在您使用指紋或臉部的手機上確認。',
   confirm_on_touch_id_phone: '您無法在此確認。請在您使用指紋或臉部的手機上重新開始。',
   confirm_it_is_you: '確認是您本人',
@@ -173,7 +173,7 @@ export const account: Translated<typeof english> = {
   authenticator_leave_on: '保持開啟',
   authenticator_mailed_guide: '我們還把 6 位驗證碼寄到了您的信箱，用來確認確實是您本人。',
   money_stops_then:
-    '完成此步驟後 24 小時內，您不能提領或轉出錢和幣。在此期間賣出，只能用以前在 Vantorix 用過的銀行帳戶收款。',
+    '完成此步驟後 24 小時內，您不能提領或轉出錢和幣。在此期間賣出，只能用以前收到過買家付款的銀行帳戶收款。',
   authenticator_turn_off_guide: '關閉後，只有電子郵件保護您的帳戶。請輸入驗證器中的驗證碼來關閉。',
   authenticator_turn_off_guide_touch_id:
     '關閉後，您只能在錄有您指紋或臉部的手機上確認提領和其他變更。請輸入驗證器中的驗證碼來關閉。',
@@ -271,7 +271,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: '手機不見了？',
   recovery_text:
-    '我們會先確認是您本人，再關閉驗證器。此後 24 小時內，您不能提領或轉出錢和幣。在此期間賣出，只能用以前在 Vantorix 用過的銀行帳戶收款。',
+    '我們會先確認是您本人，再關閉驗證器。此後 24 小時內，您不能提領或轉出錢和幣。在此期間賣出，只能用以前收到過買家付款的銀行帳戶收款。',
   recovery_start: '開始確認',
   recovery_verify_first: '請先完成身分驗證。這樣我們才能確定申請人是您。',
   recovery_verify_now: '驗證我的身分',
