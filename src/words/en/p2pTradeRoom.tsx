@@ -143,7 +143,8 @@ export const p2pTradeRoom = {
   trade_banks_rest_at_night: () => (
     <VText>
       A transfer to another bank late in the evening may not arrive until the next morning. Press{' '}
-      <ButtonName of="trade_mark_as_paid" /> as soon as you've sent the money: then the coins stay locked for you.
+      <ButtonName of="trade_mark_as_paid" /> as soon as you've sent the money, and add the receipt: without it, the
+      coins can go back to the seller before your money arrives.
     </VText>
   ),
   trade_content_transfer_exactly: () => (

@@ -144,8 +144,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_banks_rest_at_night: () => (
     <VText>
       Una transferencia a otro banco tarde en la noche puede no llegar hasta la mañana siguiente. Presiona{' '}
-      <ButtonName of="trade_mark_as_paid" /> en cuanto hayas enviado el dinero: así las criptos siguen bloqueadas para
-      ti.
+      <ButtonName of="trade_mark_as_paid" /> en cuanto hayas enviado el dinero y agrega el comprobante: sin él, las
+      criptos pueden volver al vendedor antes de que llegue tu dinero.
     </VText>
   ),
   trade_content_transfer_exactly: () => (

@@ -144,7 +144,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_banks_rest_at_night: () => (
     <VText>
       انتقال به بانک دیگر در آخر شب شاید تا صبح روز بعد نرسد. همین که پول را فرستادید، «
-      <ButtonName of="trade_mark_as_paid" />» را بزنید: آن وقت رمزارز برایتان قفل می‌ماند.
+      <ButtonName of="trade_mark_as_paid" />» را بزنید و رسید را اضافه کنید: بدون رسید، ممکن است پیش از رسیدن پولتان
+      رمزارز به فروشنده برگردد.
     </VText>
   ),
   trade_content_transfer_exactly: () => (

@@ -148,8 +148,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_banks_rest_at_night: () => (
     <VText>
       Un virement vers une autre banque fait tard le soir peut n'arriver que le lendemain matin. Appuyez sur{' '}
-      <ButtonName of="trade_mark_as_paid" /> dès que vous avez envoyé l'argent : les cryptos restent alors bloquées pour
-      vous.
+      <ButtonName of="trade_mark_as_paid" /> dès que vous avez envoyé l'argent et ajoutez le reçu : sans lui, les
+      cryptos peuvent revenir au vendeur avant l'arrivée de votre argent.
     </VText>
   ),
   trade_content_transfer_exactly: () => (

@@ -151,8 +151,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_banks_rest_at_night: () => (
     <VText>
       Transfer ke bank lain pada malam hari bisa jadi baru masuk keesokan paginya. Tekan{' '}
-      <ButtonName of="trade_mark_as_paid" /> begitu uangnya Anda kirim: dengan begitu, koinnya tetap terkunci untuk
-      Anda.
+      <ButtonName of="trade_mark_as_paid" /> begitu uangnya Anda kirim, lalu tambahkan bukti transfernya: tanpa bukti
+      itu, koinnya bisa kembali ke penjual sebelum uang Anda masuk.
     </VText>
   ),
   trade_content_transfer_exactly: () => (

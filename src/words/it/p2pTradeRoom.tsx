@@ -146,7 +146,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_banks_rest_at_night: () => (
     <VText>
       Un bonifico verso un'altra banca, fatto in tarda serata, può arrivare solo la mattina dopo. Premi{' '}
-      <ButtonName of="trade_mark_as_paid" /> appena hai inviato i soldi: così le cripto restano bloccate per te.
+      <ButtonName of="trade_mark_as_paid" /> appena hai inviato i soldi e aggiungi la ricevuta: senza, le cripto possono
+      tornare al venditore prima che arrivino i tuoi soldi.
     </VText>
   ),
   trade_content_transfer_exactly: () => (

@@ -159,7 +159,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       夜遅くにほかの銀行へ振り込むと、翌朝まで届かないことがあります。送金したらすぐに「
       <ButtonName of="trade_mark_as_paid" />
-      」を押してください。コインはお客様のためにロックされたままになります。
+      」を押し、支払いの控えを追加してください。控えがないと、お金が届く前にコインが売り手に戻ることがあります。
     </VText>
   ),
   trade_content_transfer_exactly: () => (

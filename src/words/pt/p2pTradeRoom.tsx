@@ -147,8 +147,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_banks_rest_at_night: () => (
     <VText>
       Uma transferência para outro banco tarde da noite pode chegar só na manhã seguinte. Toque em{' '}
-      <ButtonName of="trade_mark_as_paid" /> assim que enviar o dinheiro: assim as criptos continuam reservadas para
-      você.
+      <ButtonName of="trade_mark_as_paid" /> assim que enviar o dinheiro e adicione o comprovante: sem ele, as criptos
+      podem voltar para o vendedor antes que seu dinheiro chegue.
     </VText>
   ),
   trade_content_transfer_exactly: () => (

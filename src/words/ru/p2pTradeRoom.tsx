@@ -145,7 +145,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_banks_rest_at_night: () => (
     <VText>
       Перевод в другой банк поздно вечером может прийти только утром. Нажмите <ButtonName of="trade_mark_as_paid" />{' '}
-      сразу после перевода: тогда криптовалюта останется в резерве для вас.
+      сразу после перевода и добавьте чек: без него криптовалюта может вернуться продавцу раньше, чем придут ваши
+      деньги.
     </VText>
   ),
   trade_content_transfer_exactly: () => (

@@ -145,7 +145,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_banks_rest_at_night: () => (
     <VText>
       En överföring till en annan bank sent på kvällen kommer kanske inte fram förrän nästa morgon. Tryck på{' '}
-      <ButtonName of="trade_mark_as_paid" /> så snart du har skickat pengarna: då förblir säljarens krypto låst för dig.
+      <ButtonName of="trade_mark_as_paid" /> så snart du har skickat pengarna och lägg till kvittot: utan det kan
+      säljaren få tillbaka sin krypto innan dina pengar kommer fram.
     </VText>
   ),
   trade_content_transfer_exactly: () => (

@@ -138,8 +138,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_only_this_account: 'จ่ายเข้าบัญชีที่แสดงในรายการนี้เท่านั้น ถ้าข้อความหรือเงื่อนไขบอกบัญชีอื่น อย่าจ่ายเข้าบัญชีนั้น',
   trade_banks_rest_at_night: () => (
     <VText>
-      เงินที่โอนข้ามธนาคารตอนดึกอาจเข้าในเช้าวันถัดไป ให้กด <ButtonName of="trade_mark_as_paid" /> ทันทีที่โอนเงินแล้ว
-      เหรียญจะยังล็อกไว้ให้คุณ
+      เงินที่โอนข้ามธนาคารตอนดึกอาจเข้าในเช้าวันถัดไป ให้กด <ButtonName of="trade_mark_as_paid" /> ทันทีที่โอนเงินแล้ว และแนบสลิปด้วย
+      ถ้าไม่มีสลิป เหรียญอาจกลับไปที่ผู้ขายก่อนที่เงินของคุณจะเข้า
     </VText>
   ),
   trade_content_transfer_exactly: () => (

@@ -148,7 +148,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_banks_rest_at_night: () => (
     <VText>
       Akşam geç saatte başka bir bankaya yapılan havale ertesi sabaha kadar ulaşmayabilir. Parayı gönderir göndermez{' '}
-      <ButtonName of="trade_mark_as_paid" /> düğmesine basın: Böylece coinler sizin için kilitli kalır.
+      <ButtonName of="trade_mark_as_paid" /> düğmesine basın ve dekontu ekleyin: Dekont yoksa coinler, paranız ulaşmadan
+      satıcıya geri dönebilir.
     </VText>
   ),
   trade_content_transfer_exactly: () => (

@@ -144,7 +144,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_banks_rest_at_night: () => (
     <VText>
       Chuyển khoản khác ngân hàng vào tối muộn có thể đến sáng hôm sau mới tới. Hãy nhấn{' '}
-      <ButtonName of="trade_mark_as_paid" /> ngay sau khi chuyển tiền để coin vẫn được khóa cho bạn.
+      <ButtonName of="trade_mark_as_paid" /> ngay sau khi chuyển tiền và gửi ảnh biên lai: nếu không có biên lai, coin
+      có thể được trả lại cho người bán trước khi tiền của bạn tới.
     </VText>
   ),
   trade_content_transfer_exactly: () => (

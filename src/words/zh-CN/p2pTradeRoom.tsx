@@ -157,7 +157,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       深夜跨行转账，可能第二天早上才到账。转出款项后，请立即点击“
       <ButtonName of="trade_mark_as_paid" />
-      ”，这样币会继续为您锁定。
+      ”，并添加付款凭证。没有凭证，币可能在款项到账前就退回给卖家。
     </VText>
   ),
   trade_content_transfer_exactly: () => (

@@ -158,7 +158,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       深夜跨行轉帳，可能隔天早上才入帳。轉出款項後，請立即點選「
       <ButtonName of="trade_mark_as_paid" />
-      」，這樣幣會繼續為您鎖定。
+      」，並新增付款證明。沒有證明，幣可能在款項入帳前就退回給賣家。
     </VText>
   ),
   trade_content_transfer_exactly: () => (
