@@ -49,7 +49,7 @@ export const p2pTradeNow = {
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       We've stopped this trade with {partner}, so you don't owe anything. Have you already sent the money? Press{' '}
-      <ButtonName of="trade_paid_already" />, and our support team will decide.
+      <ButtonName of="trade_paid_already" /> before time runs out, and our support team will decide.
     </VText>
   ),
   trade_paid_already: "I've already paid",

@@ -49,7 +49,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       Detuvimos esta operación con {partner}, así que no debes nada. ¿Ya enviaste el dinero? Presiona{' '}
-      <ButtonName of="trade_paid_already" /> y nuestro equipo de soporte decidirá.
+      <ButtonName of="trade_paid_already" /> antes de que se acabe el tiempo y nuestro equipo de soporte decidirá.
     </VText>
   ),
   trade_paid_already: 'Ya pagué',

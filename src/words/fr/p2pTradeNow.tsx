@@ -50,8 +50,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     'Acceptez seulement si vous pouvez envoyer ce montant maintenant. Ensuite, nous vous dirons où payer.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      Nous avons arrêté cette transaction avec {partner} : vous ne devez rien. Vous avez déjà envoyé l'argent ? Appuyez
-      sur <ButtonName of="trade_paid_already" />, et notre service client tranchera.
+      Nous avons arrêté cette transaction avec {partner} : vous ne devez rien. Vous avez déjà envoyé l'argent ? Appuyez
+      sur <ButtonName of="trade_paid_already" /> avant que le temps soit écoulé, et notre service client tranchera.
     </VText>
   ),
   trade_paid_already: "J'ai déjà payé",

@@ -52,7 +52,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       Mun dakatar da wannan ciniki da {partner}, don haka babu abin da za ku biya. Kun riga kun tura kuɗin? Ku danna{' '}
-      <ButtonName of="trade_paid_already" />, customer care za su yanke hukunci.
+      <ButtonName of="trade_paid_already" /> kafin lokaci ya ƙare, customer care za su yanke hukunci.
     </VText>
   ),
   trade_paid_already: 'Na riga na biya',

@@ -52,7 +52,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       Kami telah menghentikan transaksi ini dengan {partner}, jadi Anda tidak perlu membayar apa pun. Uangnya sudah
-      terkirim? Tekan <ButtonName of="trade_paid_already" />, dan layanan pelanggan kami akan memutuskan.
+      terkirim? Tekan <ButtonName of="trade_paid_already" /> sebelum waktu habis, dan layanan pelanggan kami akan
+      memutuskan.
     </VText>
   ),
   trade_paid_already: 'Saya sudah telanjur membayar',

@@ -50,7 +50,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       Abbiamo fermato questo scambio con {partner}, quindi non devi pagare nulla. Hai già inviato i soldi? Premi{' '}
-      <ButtonName of="trade_paid_already" /> e deciderà la nostra assistenza.
+      <ButtonName of="trade_paid_already" /> prima che finisca il tempo e deciderà la nostra assistenza.
     </VText>
   ),
   trade_paid_already: 'Ho già pagato',

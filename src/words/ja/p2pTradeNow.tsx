@@ -56,7 +56,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_pickable: '今すぐこの金額を送金できる場合だけ、引き受けてください。その後、支払先を表示します。',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      {partner}さんとのこの取引はVantorixが停止しました。支払う必要はありません。すでに送金した場合は、「
+      {partner}
+      さんとのこの取引はVantorixが停止しました。支払う必要はありません。すでに送金した場合は、時間切れになる前に「
       <ButtonName of="trade_paid_already" />
       」を押してください。サポートチームが判断します。
     </VText>

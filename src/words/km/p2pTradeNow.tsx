@@ -48,7 +48,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       យើងបានបញ្ឈប់ការជួញដូរនេះជាមួយ {partner} ដូច្នេះអ្នកមិនត្រូវបង់អ្វីទេ។ បានផ្ទេរប្រាក់រួចហើយឬ? ចុច{' '}
-      <ButtonName of="trade_paid_already" /> ហើយក្រុមជំនួយរបស់យើងនឹងសម្រេច។
+      <ButtonName of="trade_paid_already" /> មុនអស់ពេល ហើយក្រុមជំនួយរបស់យើងនឹងសម្រេច។
     </VText>
   ),
   trade_paid_already: 'ខ្ញុំបានបង់រួចហើយ',

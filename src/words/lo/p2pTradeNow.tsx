@@ -48,7 +48,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       ພວກເຮົາໄດ້ຢຸດການຊື້ຂາຍນີ້ກັບ {partner} ແລ້ວ, ທ່ານຈຶ່ງບໍ່ຕ້ອງຈ່າຍຫຍັງ. ທ່ານໂອນເງິນໄປແລ້ວບໍ່? ກົດ <ButtonName of="trade_paid_already" />{' '}
-      ແລ້ວທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຈະຕັດສິນ.
+      ກ່ອນໝົດເວລາ ແລ້ວທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຈະຕັດສິນ.
     </VText>
   ),
   trade_paid_already: 'ຂ້ອຍຈ່າຍເງິນໄປແລ້ວ',

@@ -49,7 +49,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       Interrompemos esta negociação com {partner}, então você não deve nada. Já enviou o dinheiro? Toque em{' '}
-      <ButtonName of="trade_paid_already" />, e nossa equipe de suporte vai decidir.
+      <ButtonName of="trade_paid_already" /> antes que o tempo acabe, e nossa equipe de suporte vai decidir.
     </VText>
   ),
   trade_paid_already: 'Já paguei',

@@ -52,7 +52,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       Мы остановили эту сделку с пользователем {partner}, поэтому вы ничего не должны. Уже перевели деньги? Нажмите{' '}
-      <ButtonName of="trade_paid_already" />, и служба поддержки примет решение.
+      <ButtonName of="trade_paid_already" />, пока не вышло время, и служба поддержки примет решение.
     </VText>
   ),
   trade_paid_already: 'Оплата уже отправлена',

@@ -51,7 +51,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       Vi har stoppat affären med {partner}, så du är inte skyldig några pengar. Har du redan skickat pengarna? Tryck på{' '}
-      <ButtonName of="trade_paid_already" />, så avgör kundtjänst.
+      <ButtonName of="trade_paid_already" /> innan tiden går ut, så avgör kundtjänst.
     </VText>
   ),
   trade_paid_already: 'Jag har redan betalat',

@@ -47,7 +47,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_pickable: 'ตอบรับเมื่อคุณโอนเงินจำนวนนี้ได้เดี๋ยวนี้เท่านั้น แล้วเราจะบอกว่าจ่ายที่ไหน',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      เราหยุดรายการนี้กับ {partner} แล้ว คุณไม่ต้องจ่ายอะไร โอนเงินไปแล้วหรือ? กด <ButtonName of="trade_paid_already" />{' '}
+      เราหยุดรายการนี้กับ {partner} แล้ว คุณไม่ต้องจ่ายอะไร โอนเงินไปแล้วหรือ? กด <ButtonName of="trade_paid_already" /> ก่อนหมดเวลา
       แล้วทีมช่วยเหลือของเราจะตัดสิน
     </VText>
   ),

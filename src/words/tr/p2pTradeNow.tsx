@@ -50,7 +50,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     'Yalnızca bu tutarı hemen şimdi gönderebilecekseniz kabul edin. Sonra nereye ödeyeceğinizi göstereceğiz.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      {partner} ile olan bu işlemi durdurduk, bu yüzden hiçbir borcunuz yok. Parayı zaten gönderdiniz mi?{' '}
+      {partner} ile olan bu işlemi durdurduk, bu yüzden hiçbir borcunuz yok. Parayı zaten gönderdiniz mi? Süre dolmadan{' '}
       <ButtonName of="trade_paid_already" /> düğmesine basın, destek ekibimiz karar versin.
     </VText>
   ),

@@ -51,7 +51,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       Chúng tôi đã dừng giao dịch này với {partner} nên bạn không phải trả gì cả. Bạn đã lỡ chuyển tiền? Nhấn{' '}
-      <ButtonName of="trade_paid_already" />, bộ phận hỗ trợ sẽ quyết định.
+      <ButtonName of="trade_paid_already" /> trước khi hết thời gian, bộ phận hỗ trợ sẽ quyết định.
     </VText>
   ),
   trade_paid_already: 'Tôi đã chuyển tiền rồi',

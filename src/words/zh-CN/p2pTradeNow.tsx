@@ -53,7 +53,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_pickable: '请确定您现在就能转出这笔金额，再接受交易。接受后，我们会告诉您付到哪里。',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      我们已停止您与 {partner} 的这笔交易，您不用付任何钱。已经转出款项了？请点击“
+      我们已停止您与 {partner} 的这笔交易，您不用付任何钱。已经转出款项了？请在时间结束前点击“
       <ButtonName of="trade_paid_already" />
       ”，由我们的客服裁定。
     </VText>

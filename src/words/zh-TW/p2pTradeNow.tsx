@@ -53,7 +53,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_pickable: '請確定您現在就能轉出這筆金額，再接受交易。接受後，我們會告訴您付到哪裡。',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      我們已停止您與 {partner} 的這筆交易，您不用付任何錢。已經轉出款項了？請點選「
+      我們已停止您與 {partner} 的這筆交易，您不用付任何錢。已經轉出款項了？請在時間結束前點選「
       <ButtonName of="trade_paid_already" />
       」，由我們的客服裁決。
     </VText>

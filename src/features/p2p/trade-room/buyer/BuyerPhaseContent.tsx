@@ -18,9 +18,9 @@ interface Props {
 /** What the buyer's time is for. */
 function countdownTitle(one: TradeWithRole) {
   // What has arrived is theirs in seconds: nobody has to hurry.
-  if (mustNotPay(one) || hasArrived(one)) return undefined;
+  if (hasArrived(one)) return undefined;
   if (one.trade.status === 'paid' && waitsForBank(one)) return translate('trade_time_bank_reports', factsOf(one));
-  if (isUncertain(one)) return translate('time_remaining');
+  if (mustNotPay(one) || isUncertain(one)) return translate('time_remaining');
   if (one.trade.status === 'awaiting') return translate('trade_time_seller_deposits', factsOf(one));
   return one.trade.status === 'awaiting_fiat' ? translate('trade_time_add_money') : getBuyerTitleByStatus(one);
 }

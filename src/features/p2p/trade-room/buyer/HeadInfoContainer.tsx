@@ -7,7 +7,7 @@ import { Box } from '@/ui/kit/Box';
 import { startTimeFor } from '@/ui/shared/CountTimer';
 import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
 import { BUYER_COLOR, displayedFor } from '../model';
-import { nextDeadline } from '../now/situation';
+import { buyerDeadline } from '../now/situation';
 import type { TradeWithRole } from '../records';
 import { StatusCurrency } from './StatusCurrency';
 
@@ -37,7 +37,7 @@ export function HeadInfoContainer({
   ...corners
 }: HeadInfoProps) {
   const { buyer_receiving_coin_amount, coin_currency } = tradeWithRole.trade;
-  const deadline = nextDeadline(tradeWithRole);
+  const deadline = buyerDeadline(tradeWithRole);
   return (
     <Box backgroundColor="white" {...corners}>
       {countdownTitle && (

@@ -10,9 +10,11 @@ const endOf = (secondsLeft: Amount | null | undefined, { known_at }: TradeWithRo
     ? undefined
     : known_at + Number(secondsLeft) * 1000;
 
+/** Until when a buyer can say that they have paid, also where nobody may pay any more. */
+export const sayingPaidDeadline = (one: TradeWithRole) => endOf(one.trade.payment_seconds_to_deadline, one);
 /** Where nobody may pay, there is nothing to hurry for. */
 export const paymentDeadline = (one: TradeWithRole) =>
-  one.trade.is_payment_stopped ? undefined : endOf(one.trade.payment_seconds_to_deadline, one);
+  one.trade.is_payment_stopped ? undefined : sayingPaidDeadline(one);
 export const pickingDeadline = (one: TradeWithRole) => endOf(one.trade.picking_seconds_to_deadline, one);
 /** When the buyer said that the money is sent, by this device's clock. */
 export const paymentMoment = ({ known_at, trade: { paid_at, seconds_since_paid } }: TradeWithRole) =>

@@ -1,10 +1,11 @@
 import { COIN_CURRENCY_CONFIG, setEnvConfig } from '@/core/env/globals';
 import { trade } from '../example';
 import { getTradeTitle, paymentDeadline } from '../model';
-import type { TradeStatus, TradeWithRole } from '../records';
+import type { TradeRole, TradeStatus, TradeWithRole } from '../records';
 import { ownTask } from './ownTask';
 import {
   amountThatMatters,
+  buyerDeadline,
   nextDeadline,
   titleOfStatus,
   titleOfTask,
@@ -76,6 +77,12 @@ test('coins that were bought for a shop or an investment are not said to stay wi
 test('a trade that was stopped asks nobody for money, nor its seller to wait for it', () => {
   const one = trade({ is_payment_stopped: true }, { role: 'seller', known_at: 1000 });
   expect([titleOfTask(one), amountThatMatters(one), paymentDeadline(one)]).toEqual(['Stopped', undefined, undefined]);
+});
+
+test('whoever had paid before the trade was stopped sees how long they can still say so', () => {
+  const stopped = { is_payment_stopped: true, payment_seconds_to_deadline: '90' };
+  const deadlineFor = (role: TradeRole) => buyerDeadline(trade(stopped, { role, known_at: 1000 }));
+  expect([deadlineFor('buyer'), deadlineFor('seller')]).toEqual([91_000, undefined]);
 });
 
 test('who brings a trade back has paid already, and is not asked to pay again', () => {

@@ -1,7 +1,7 @@
 import { formatFiatAmount } from '@/core/amounts';
 import { closedForDeposit } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n/translate';
-import { paymentDeadline, pickingDeadline } from '../model/deadlines';
+import { paymentDeadline, pickingDeadline, sayingPaidDeadline } from '../model/deadlines';
 import { cardOf } from '../model/giftCard';
 import {
   amountToSendFor,
@@ -34,6 +34,9 @@ export const isWaitingToBePicked = ({ trade }: TradeWithRole) =>
 /** Until when the trade waits for the next step: to be accepted, or to be paid. */
 export const nextDeadline = (one: TradeWithRole) =>
   isWaitingToBePicked(one) ? pickingDeadline(one) : paymentDeadline(one);
+
+/** The same for the buyer on the trade's own page: where it was stopped, whoever has paid has to say so in time. */
+export const buyerDeadline = (one: TradeWithRole) => (mustNotPay(one) ? sayingPaidDeadline(one) : nextDeadline(one));
 
 /** What the texts about a trade speak of. */
 export const factsOf = (one: TradeWithRole) => ({

@@ -55,6 +55,7 @@ test('a payment that could not be marked can be marked again', async () => {
 test('a buyer whose seller was locked reads that they must not pay, and where support decides about money on its way', async () => {
   const sent = open(trade({ is_payment_stopped: true, is_seller_banned: true }, { payment_details: null }));
   expect(await screen.findByText("Don't pay")).toBeOnTheScreen();
+  expect(screen.getByText(/^Time left/)).toBeOnTheScreen();
   expect(screen.queryByTestId('payment-information')).toBeNull();
   expect(screen.queryByTestId('trade-amount')).toBeNull();
   expect(screen.queryByText('You send')).toBeNull();

@@ -4,7 +4,7 @@ import { IconWithText } from '@/ui/classic/IconWithText';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { PlainText } from '@/ui/classic/PlainText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
-import { nextDeadline } from '../now/situation';
+import { buyerDeadline } from '../now/situation';
 import type { TradeWithRole } from '../records';
 
 interface CountdownProps {
@@ -32,7 +32,7 @@ export const Countdown = (props: CountdownProps) => (
 
 /** How long the buyer of a trade has, to accept it or to pay. */
 export function CountdownView({ tradeWithRole, title }: { tradeWithRole: TradeWithRole; title: ReactNode }) {
-  const deadline = nextDeadline(tradeWithRole);
+  const deadline = buyerDeadline(tradeWithRole);
   const left = deadline === undefined ? 0 : Math.max(0, Math.round((deadline - Date.now()) / 1000));
   return <Countdown key={deadline} title={title} secondsToDeadline={left} warningInSecond={300} />;
 }
