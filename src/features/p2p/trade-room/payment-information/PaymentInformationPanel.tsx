@@ -87,7 +87,7 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
           <ShieldLine>{translate('trade_only_this_account')}</ShieldLine>
           {banking_memo && <VText color="text600">{translate('trade_content_transfer_exactly')}</VText>}
           {payment_details && isAskedToPay(tradeWithRole) && <BuyerSameBankNotice tradeWithRole={tradeWithRole} />}
-          {getShowDelayMessage(trade) && (
+          {payment_details?.bank_name && getShowDelayMessage(trade) && (
             <AlertSection type="info" hideCloseBtn content={translate('trade_banks_rest_at_night')} />
           )}
         </>
