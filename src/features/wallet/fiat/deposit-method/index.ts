@@ -3,3 +3,4 @@ export { DepositSelectMethod as default } from './DepositSelectMethod';
 export { depositMethodFeatures } from './feature';
 export type { DepositOption } from './records';
 export { SelectBankDialog } from './SelectBankDialog';
+export { selectHasNoMethod } from './slice';

@@ -1,4 +1,4 @@
-import { defineSlice } from '@/core/store';
+import { defineSlice, type RootState } from '@/core/store';
 import {
   addStitchLinkedAccount,
   fetchAvailableMethods,
@@ -44,3 +44,9 @@ export const fiatDepositSelectMethodSlice = defineSlice({
   },
   resetAtLogout: true,
 });
+
+/** Nobody takes the amount now. False while that isn't known. */
+export const selectHasNoMethod = (state: RootState) => {
+  const { loaded, availableMethods } = fiatDepositSelectMethodSlice.select(state);
+  return loaded && availableMethods.depositOptions.length === 0;
+};

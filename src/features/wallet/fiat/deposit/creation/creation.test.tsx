@@ -114,6 +114,13 @@ test('where there is one way only, it orders nothing beside a deposit under way,
   expect(orders()).toEqual([]);
 });
 
+test('where nobody takes the amount, nobody reads that they will see where to send it', async () => {
+  takes('2000000');
+  await open({ params: { amount: '2000000' }, ways: [] });
+  expect(await screen.findByText(/no way to deposit this amount/)).toBeOnTheScreen();
+  expect(screen.queryByText(/where to send/)).toBeNull();
+});
+
 test('from some banks people pay with an account of theirs, which they can add', async () => {
   const moves = await openBidv([{ id: 4, bank_name: 'BIDV', bank_account_number: '12345678', country_code: 'vn' }]);
   fireEvent.press(await screen.findByText('Add a bank account'));
