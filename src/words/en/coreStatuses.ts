@@ -23,6 +23,7 @@ export const coreStatuses = {
   status_approved: 'Approved',
   status_processed: 'Done',
   status_completed: 'Done',
+  status_partial_filled: 'Partly done',
   status_received: 'Received',
   status_refunding: 'Being refunded',
   status_refunded: 'Refunded',

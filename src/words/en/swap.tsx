@@ -240,7 +240,6 @@ export const swap = {
   status_placing: 'Being placed',
   status_executing: 'In progress',
   status_filled: 'Done',
-  status_partial_filled: 'Partly done',
   status_stopping: 'Being cancelled',
 
   // Pools

@@ -243,7 +243,6 @@ export const swap: Translated<typeof english> = {
   status_placing: 'Registrando',
   status_executing: 'En curso',
   status_filled: 'Completada',
-  status_partial_filled: 'Completada en parte',
   status_stopping: 'Cancelando',
 
   // Pools

@@ -26,6 +26,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: 'پذیرفته‌شده',
   status_processed: 'انجام‌شده',
   status_completed: 'انجام‌شده',
+  status_partial_filled: 'بخشی انجام‌شده',
   status_received: 'دریافت‌شده',
   status_refunding: 'در حال بازگرداندن پول',
   status_refunded: 'پول برگشت',

@@ -239,7 +239,6 @@ export const swap: Translated<typeof english> = {
   status_placing: 'در حال ثبت',
   status_executing: 'در جریان',
   status_filled: 'انجام‌شده',
-  status_partial_filled: 'بخشی انجام‌شده',
   status_stopping: 'در حال لغو',
 
   // Pools

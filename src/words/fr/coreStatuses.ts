@@ -24,6 +24,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: 'Approuvé',
   status_processed: 'Terminé',
   status_completed: 'Terminé',
+  status_partial_filled: 'Fait en partie',
   status_received: 'Reçu',
   status_refunding: 'Remboursement en cours',
   status_refunded: 'Remboursé',

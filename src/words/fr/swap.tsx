@@ -247,7 +247,6 @@ export const swap: Translated<typeof english> = {
   status_placing: "En cours d'enregistrement",
   status_executing: 'En cours',
   status_filled: 'Terminé',
-  status_partial_filled: 'Fait en partie',
   status_stopping: "En cours d'annulation",
 
   // Pools

@@ -27,6 +27,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: 'An amince',
   status_processed: 'An gama',
   status_completed: 'An gama',
+  status_partial_filled: 'An gama wani ɓangare',
   status_received: 'An karɓa',
   status_refunding: 'Ana mayar da kuɗin',
   status_refunded: 'An mayar da kuɗin',

@@ -242,7 +242,6 @@ export const swap: Translated<typeof english> = {
   status_placing: 'Ana sakawa',
   status_executing: 'Ana yi',
   status_filled: 'An gama',
-  status_partial_filled: 'An gama wani ɓangare',
   status_stopping: 'Ana sokewa',
 
   // Pools

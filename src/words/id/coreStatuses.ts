@@ -26,6 +26,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: 'Disetujui',
   status_processed: 'Selesai',
   status_completed: 'Selesai',
+  status_partial_filled: 'Selesai sebagian',
   status_received: 'Diterima',
   status_refunding: 'Sedang dikembalikan',
   status_refunded: 'Sudah dikembalikan',

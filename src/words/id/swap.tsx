@@ -248,7 +248,6 @@ export const swap: Translated<typeof english> = {
   status_placing: 'Sedang dibuat',
   status_executing: 'Sedang diproses',
   status_filled: 'Selesai',
-  status_partial_filled: 'Selesai sebagian',
   status_stopping: 'Sedang dibatalkan',
 
   // Pools

@@ -26,6 +26,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: 'Approvato',
   status_processed: 'Concluso',
   status_completed: 'Concluso',
+  status_partial_filled: 'Concluso in parte',
   status_received: 'Ricevuto',
   status_refunding: 'Rimborso in corso',
   status_refunded: 'Rimborsato',

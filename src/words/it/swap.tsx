@@ -245,7 +245,6 @@ export const swap: Translated<typeof english> = {
   status_placing: 'Invio in corso',
   status_executing: 'In corso',
   status_filled: 'Concluso',
-  status_partial_filled: 'Concluso in parte',
   status_stopping: 'Annullamento in corso',
 
   // Pools

@@ -26,6 +26,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: '承認済み',
   status_processed: '完了',
   status_completed: '完了',
+  status_partial_filled: '一部完了',
   status_received: '受領済み',
   status_refunding: '返金中',
   status_refunded: '返金済み',

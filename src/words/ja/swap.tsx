@@ -238,7 +238,6 @@ export const swap: Translated<typeof english> = {
   status_placing: '注文中',
   status_executing: '進行中',
   status_filled: '完了',
-  status_partial_filled: '一部完了',
   status_stopping: 'キャンセル中',
 
   // Pools

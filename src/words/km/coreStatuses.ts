@@ -25,6 +25,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: 'បានអនុម័ត',
   status_processed: 'រួចរាល់',
   status_completed: 'រួចរាល់',
+  status_partial_filled: 'រួចរាល់មួយផ្នែក',
   status_received: 'បានទទួល',
   status_refunding: 'កំពុងផ្ញើត្រឡប់វិញ',
   status_refunded: 'បានផ្ញើត្រឡប់វិញ',

@@ -239,7 +239,6 @@ export const swap: Translated<typeof english> = {
   status_placing: 'កំពុងដាក់',
   status_executing: 'កំពុងដំណើរការ',
   status_filled: 'រួចរាល់',
-  status_partial_filled: 'រួចរាល់មួយផ្នែក',
   status_stopping: 'កំពុងបោះបង់',
 
   // Pools

@@ -25,6 +25,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: 'ອະນຸມັດແລ້ວ',
   status_processed: 'ສຳເລັດ',
   status_completed: 'ສຳເລັດ',
+  status_partial_filled: 'ສຳເລັດບາງສ່ວນ',
   status_received: 'ໄດ້ຮັບແລ້ວ',
   status_refunding: 'ກຳລັງຄືນເງິນ',
   status_refunded: 'ຄືນເງິນແລ້ວ',

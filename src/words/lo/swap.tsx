@@ -236,7 +236,6 @@ export const swap: Translated<typeof english> = {
   status_placing: 'ກຳລັງວາງ',
   status_executing: 'ກຳລັງແລກ',
   status_filled: 'ສຳເລັດ',
-  status_partial_filled: 'ສຳເລັດບາງສ່ວນ',
   status_stopping: 'ກຳລັງຍົກເລີກ',
 
   // Pools

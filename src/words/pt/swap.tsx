@@ -243,7 +243,6 @@ export const swap: Translated<typeof english> = {
   status_placing: 'Sendo criada',
   status_executing: 'Em andamento',
   status_filled: 'Concluída',
-  status_partial_filled: 'Concluída em parte',
   status_stopping: 'Sendo cancelada',
 
   // Pools

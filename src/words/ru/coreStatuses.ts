@@ -26,6 +26,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: 'Одобрено',
   status_processed: 'Готово',
   status_completed: 'Готово',
+  status_partial_filled: 'Готово частично',
   status_received: 'Получено',
   status_refunding: 'Возвращается',
   status_refunded: 'Возвращено',

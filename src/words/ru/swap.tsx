@@ -240,7 +240,6 @@ export const swap: Translated<typeof english> = {
   status_placing: 'Подаётся',
   status_executing: 'В процессе',
   status_filled: 'Готово',
-  status_partial_filled: 'Готово частично',
   status_stopping: 'Отменяется',
 
   // Pools

@@ -26,6 +26,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: 'Godkänt',
   status_processed: 'Klart',
   status_completed: 'Klart',
+  status_partial_filled: 'Delvis klart',
   status_received: 'Mottaget',
   status_refunding: 'Betalas tillbaka',
   status_refunded: 'Återbetalat',

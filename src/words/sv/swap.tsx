@@ -240,7 +240,6 @@ export const swap: Translated<typeof english> = {
   status_placing: 'Läggs',
   status_executing: 'Pågår',
   status_filled: 'Klart',
-  status_partial_filled: 'Delvis klart',
   status_stopping: 'Avbryts',
 
   // Pools

@@ -25,6 +25,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: 'อนุมัติแล้ว',
   status_processed: 'เสร็จแล้ว',
   status_completed: 'เสร็จแล้ว',
+  status_partial_filled: 'เสร็จบางส่วน',
   status_received: 'ได้รับแล้ว',
   status_refunding: 'กำลังคืนเงิน',
   status_refunded: 'คืนเงินแล้ว',

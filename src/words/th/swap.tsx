@@ -237,7 +237,6 @@ export const swap: Translated<typeof english> = {
   status_placing: 'กำลังส่งคำสั่ง',
   status_executing: 'กำลังดำเนินการ',
   status_filled: 'เสร็จแล้ว',
-  status_partial_filled: 'เสร็จบางส่วน',
   status_stopping: 'กำลังยกเลิก',
 
   // Pools

@@ -24,6 +24,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: 'Kabul edildi',
   status_processed: 'Tamamlandı',
   status_completed: 'Tamamlandı',
+  status_partial_filled: 'Kısmen tamamlandı',
   status_received: 'Alındı',
   status_refunding: 'İade ediliyor',
   status_refunded: 'İade edildi',

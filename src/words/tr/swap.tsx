@@ -238,7 +238,6 @@ export const swap: Translated<typeof english> = {
   status_placing: 'Veriliyor',
   status_executing: 'Sürüyor',
   status_filled: 'Tamamlandı',
-  status_partial_filled: 'Kısmen tamamlandı',
   status_stopping: 'İptal ediliyor',
 
   // Pools

@@ -24,6 +24,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: 'Đã duyệt',
   status_processed: 'Hoàn tất',
   status_completed: 'Hoàn tất',
+  status_partial_filled: 'Hoàn tất một phần',
   status_received: 'Đã nhận',
   status_refunding: 'Đang hoàn tiền',
   status_refunded: 'Đã hoàn tiền',

@@ -242,7 +242,6 @@ export const swap: Translated<typeof english> = {
   status_placing: 'Đang đặt lệnh',
   status_executing: 'Đang thực hiện',
   status_filled: 'Hoàn tất',
-  status_partial_filled: 'Hoàn tất một phần',
   status_stopping: 'Đang hủy',
 
   // Pools

@@ -25,6 +25,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: '已通過',
   status_processed: '已完成',
   status_completed: '已完成',
+  status_partial_filled: '部分完成',
   status_received: '已收到',
   status_refunding: '退款中',
   status_refunded: '已退款',

@@ -235,7 +235,6 @@ export const swap: Translated<typeof english> = {
   status_placing: '送出中',
   status_executing: '進行中',
   status_filled: '已完成',
-  status_partial_filled: '部分完成',
   status_stopping: '取消中',
 
   // Pools

@@ -1,4 +1,5 @@
 import type { Amount } from '@/core/amounts';
+import type { SubPayment } from '../../fiat/withdrawal/records';
 
 /** One of the latest deposits and withdrawals of a wallet. */
 export interface DepositWithdrawalHistoryItem {
@@ -21,4 +22,6 @@ export interface DepositWithdrawalHistoryItem {
   /** Of a deposit: its owner said that they paid. */
   money_sent?: boolean;
   ref?: string;
+  /** Of a large withdrawal: the parts in which it is sent. */
+  sub_payments?: SubPayment[];
 }

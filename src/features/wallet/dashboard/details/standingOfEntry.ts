@@ -2,7 +2,7 @@ import { translate } from '@/i18n';
 import type { LozengeVariant } from '@/ui/base/props';
 import { standingOf } from '../../coin/withdrawal/standing';
 import { standingOfDeposit } from '../../fiat/deposit/records';
-import { fiatWithdrawalStatusClass, getStatusTitleByStatus } from '../../fiat/withdrawal/standing';
+import { fiatWithdrawalStatusClass, getStatusTitle } from '../../fiat/withdrawal/standing';
 import { statusType } from '../histories';
 import type { CurrencyType } from '../wallets/records';
 import type { DepositWithdrawalHistoryItem } from './records';
@@ -20,7 +20,7 @@ export function standingOfEntry(entry: DepositWithdrawalHistoryItem, currencyTyp
   }
   const { status } = entry;
   if (currencyType === 'fiat')
-    return { text: getStatusTitleByStatus(status), variant: `${fiatWithdrawalStatusClass(status)}-light` };
+    return { text: getStatusTitle(entry), variant: `${fiatWithdrawalStatusClass(status)}-light` };
   const { text, variant } = standingOf({ status, withdrawal_type: 'withdraw_to_wallet' });
   return { text: translate(text), variant };
 }

@@ -162,9 +162,12 @@ test('a withdrawal is called off in its row; what the server tells of it refresh
   fireEvent.press(screen.getByTestId('dialog-confirm'));
   expect(await screen.findByText('Cancelled')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
+  const sub_payments = [{ id: 1, amount: '200000', status: 'delivered' } as const];
+  arrives('3:fiat_withdrawal', { fiat_withdrawal: { ...cancelled, sub_payments } });
+  expect(await screen.findByText('Partly done')).toBeOnTheScreen();
   arrives('3:fiat_withdrawal', { fiat_withdrawal: withdrawal({ status: 'delivered', cancellable: false }) });
   expect(await screen.findByText('Delivered')).toBeOnTheScreen();
-  expect(refreshed).toEqual([{ currency: 'vnd' }]);
+  expect(refreshed).toEqual([{ currency: 'vnd' }, { currency: 'vnd' }]); // with each of the two news
 });
 
 test('who leaves while they change an account is not asked again when they come back', async () => {

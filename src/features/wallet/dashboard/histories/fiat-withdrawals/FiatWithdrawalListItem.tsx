@@ -4,11 +4,7 @@ import { Lozenge } from '@/ui/classic/Lozenge';
 import { Button } from '@/ui/kit/Button';
 import { CancelWithdrawal } from '../../../fiat/on-its-way';
 import type { FiatWithdrawal } from '../../../fiat/withdrawal/records';
-import {
-  fiatWithdrawalStatusClass,
-  getStatusTitleByStatus,
-  shouldShowProcessingTime,
-} from '../../../fiat/withdrawal/standing';
+import { fiatWithdrawalStatusClass, getStatusTitle, shouldShowProcessingTime } from '../../../fiat/withdrawal/standing';
 import { HistoryRow } from '../history-list/HistoryRow';
 import { WithdrawalTime } from '../history-list/WithdrawalTime';
 
@@ -47,7 +43,7 @@ export function FiatWithdrawalListItem({ fiatWithdrawal, isCancelling, ...on }: 
       amount={fiat_amount}
       currency={currency}
       status={
-        <Lozenge variant={`${fiatWithdrawalStatusClass(status)}-light`}>{getStatusTitleByStatus(status)}</Lozenge>
+        <Lozenge variant={`${fiatWithdrawalStatusClass(status)}-light`}>{getStatusTitle(fiatWithdrawal)}</Lozenge>
       }
       page={{ type: 'root.fiatWithdrawalDetails', payload: { id } }}
     >

@@ -8,7 +8,7 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { AccountFacts } from '../confirm/AccountFacts';
 import { CopiableFiatAmount } from '../confirm/CopiableFiatAmount';
 import type { FiatWithdrawal } from '../records';
-import { fiatWithdrawalStatusClassV2, getStatusTitleByStatus } from '../standing';
+import { fiatWithdrawalStatusClassV2, getStatusTitle } from '../standing';
 import { feeOf } from './rules';
 
 /** What there is to know about a withdrawal, also long after it is over. */
@@ -20,7 +20,7 @@ export function MainInfo({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdrawal })
     <Card testID="withdrawal-facts">
       <Facts>
         <Fact label={translate('status')}>
-          <Status size="medium" type={fiatWithdrawalStatusClassV2(status)} text={getStatusTitleByStatus(status)} />
+          <Status size="medium" type={fiatWithdrawalStatusClassV2(status)} text={getStatusTitle(fiatWithdrawal)} />
         </Fact>
         {status_explanation && <Fact label={translate('reason')}>{status_explanation}</Fact>}
         <Fact label={translate('fiat_deposit_amount')}>

@@ -1,7 +1,7 @@
 import { type Amount, subtract } from '@/core/amounts';
 import type { TextKey } from '@/i18n/words';
 import type { FiatWithdrawal, FiatWithdrawalStatus } from '../records';
-import { shouldShowProcessingTime } from '../standing';
+import { isPartlySent, shouldShowProcessingTime } from '../standing';
 
 interface Rule {
   /** Where the money is, and what happens next. */
@@ -33,8 +33,7 @@ export function ruleOf(withdrawal: FiatWithdrawal): Rule {
   if (withdrawal.trade_ref && withdrawal.status === 'delivered')
     return { ...rules.delivered, next: 'fiat_withdrawal_next_paid_by_user' }; // not by us, and its owner has seen it
   const rule = rules[withdrawal.status] ?? unknown;
-  const isPartlySent = withdrawal.sub_payments?.some(({ status }) => status === 'delivered');
-  if (rule.end !== 'stopped' || !isPartlySent) return rule;
+  if (!isPartlySent(withdrawal)) return rule;
   const isOver = withdrawal.status === 'cancelled'; // else the rest can be sent again
   return { ...rule, next: isOver ? 'fiat_withdrawal_next_partly' : 'fiat_withdrawal_next_rest' };
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { takeEvery } from 'typed-redux-saga';
 import type { Amount } from '@/core/amounts';
@@ -126,6 +126,7 @@ test('a large amount shows each of its parts, and what came back when one of the
   expect(
     await screen.findByText(/^Part of the money was sent.* The rest is back.* send only the rest again/),
   ).toBeOnTheScreen();
+  expect(within(screen.getByTestId('withdrawal-facts')).getByText('Partly done')).toBeOnTheScreen();
 });
 
 test('an account with a wrong number is put right: it is saved first, then the money goes there', async () => {

@@ -1,5 +1,6 @@
 /** How a withdrawal of money stands. A page that shows it has the words of "statuses" and "tradeRoom". */
 import { translate } from '@/i18n';
+import type { SubPayment } from '../records';
 
 type LozengeClass = 'success' | 'danger' | 'info' | 'cancel' | 'warning';
 
@@ -16,8 +17,20 @@ export const fiatWithdrawalStatusClass = (status?: string): LozengeClass => clas
 /** For the kit's `Status`. */
 export const fiatWithdrawalStatusClassV2 = (status?: string) => classesOf(status)?.[1] ?? 'pending';
 
-export const getStatusTitleByStatus = (status = '') =>
-  translate(status === 'awaiting' ? 'status_fiat_awaiting' : `status_${status}`);
+interface Sent {
+  status: string;
+  sub_payments?: SubPayment[];
+}
+
+/** It has ended before all of its parts were sent: some of the money is at the bank, only the rest has come back. */
+export const isPartlySent = ({ status, sub_payments = [] }: Sent) =>
+  (status === 'cancelled' || status === 'error') && sub_payments.some(part => part.status === 'delivered');
+
+export function getStatusTitle(withdrawal: Sent) {
+  if (isPartlySent(withdrawal)) return translate('status_partial_filled');
+  const { status } = withdrawal;
+  return translate(status === 'awaiting' ? 'status_fiat_awaiting' : `status_${status}`);
+}
 
 const UNDER_WAY = ['awaiting_unconfirmed', 'awaiting', 'processing', 'pending'];
 export const shouldShowProcessingTime = (status = '') => UNDER_WAY.includes(status);
