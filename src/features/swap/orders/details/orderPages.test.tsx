@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { selectAvailableCoinBalance } from '@/core/accounts';
 import { accountsFeature } from '@/core/accounts/feature';
+import { serverSeconds } from '@/core/clock';
 import type { PageModule } from '@/core/location/records';
 import { EventPool } from '@/core/market';
 import { useIsLoggedIn } from '@/core/session';
@@ -89,6 +90,16 @@ test('nobody is promised a swap within a minute while we look into it', async ()
   open(SwapAmmDetailsPage, 'A1');
   expect(await status()).toHaveTextContent(/^In progress.*Being checked$/);
   expect(screen.queryByText(/The swap goes on/)).toBeNull();
+});
+
+test.each([
+  [10, /within a minute/],
+  [1200, /isn't done yet/],
+])('who has waited %i seconds for a swap at market price reads how it stands', async (waited, text) => {
+  const facts = { status: 'pending', order_type: 'market', created_at_timestamp: serverSeconds() - waited } as const;
+  server.answers('/api/v1/amm_orders/A1', exampleOrder({ ref: 'A1', ...facts }));
+  open(SwapAmmDetailsPage, 'A1');
+  expect(await status()).toHaveTextContent(text);
 });
 
 test('an order of which a part was swapped says so, and where the rest is', async () => {

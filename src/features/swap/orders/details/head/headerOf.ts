@@ -1,4 +1,5 @@
 import { displayCurrency } from '@/core/amounts';
+import { serverSeconds } from '@/core/clock';
 import { translate } from '@/i18n';
 import type { SwapOrder } from '../../records';
 import { isPartlyDone } from '../../standing';
@@ -8,13 +9,19 @@ const cameBack = ({ source_coin }: SwapOrder) =>
 
 const failed = { icon: 'error-circle', color: 'red500', background: 'danger-lightest', note: cameBack } as const;
 
+/** In seconds. Whoever has waited longer no longer reads of a minute. */
+const LONG = 300;
+
 const processing = {
   title: 'transaction_processing',
   icon: 'in-progress',
   color: 'yellow500',
   background: 'warning-lightest',
-  note: ({ order_type, status }: SwapOrder) => {
-    if (order_type !== 'limit') return translate('swap_order_usual_time');
+  note: ({ order_type, status, created_at_timestamp }: SwapOrder) => {
+    if (order_type !== 'limit') {
+      const isLate = serverSeconds() - created_at_timestamp > LONG;
+      return translate(isLate ? 'swap_order_being_processed' : 'swap_order_usual_time');
+    }
     return translate(status === 'partial_filled' ? 'swap_order_rest_waits' : 'swap_confirm_with_your_price');
   },
 } as const;
