@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { displayCurrency } from '@/core/amounts';
+import { useIsMarketStale } from '@/core/market/staleness';
 import { selectSwapQuoteStatus } from '@/features/swap/quote/form/state';
 import { translate } from '@/i18n';
 import { Message } from '@/ui/classic/Message';
@@ -21,6 +22,8 @@ interface Props {
 
 export function SwapInfoView({ currency, destinationCurrency, ...press }: Props) {
   const isMissing = useSelector(selectSwapQuoteStatus) === 'unavailable';
+  // Without a line no other amount helps.
+  const whyMissing = useIsMarketStale() ? 'swap_old_price' : 'swap_no_price';
   const pair = { currency: displayCurrency(currency), destination: displayCurrency(destinationCurrency) };
   return (
     <LandingSection isWhite testID="landing-swap">
@@ -39,7 +42,7 @@ export function SwapInfoView({ currency, destinationCurrency, ...press }: Props)
           onPress={press.handleSwitchCurrency}
         />
         <SwapAmountField name="destinationAmount" label={translate('landing_swap_get')} coin={destinationCurrency} />
-        <View aria-live="polite">{isMissing && <Message type="warning" message={translate('swap_no_price')} />}</View>
+        <View aria-live="polite">{isMissing && <Message type="warning" message={translate(whyMissing)} />}</View>
         <Button size="large" fullWidth title={translate('landing_swap_go', pair)} onPress={press.onPressSwap} />
         <Button type="light" size="large" fullWidth title={translate('landing_buy')} onPress={press.onPressLogin} />
       </View>

@@ -4,6 +4,7 @@ import { takeEvery } from 'typed-redux-saga';
 import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { EventPool, handleAmmPoolsUpdate } from '@/core/market';
+import { marketSilence } from '@/core/market/staleness';
 import type { RouteAction } from '@/navigation';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -55,6 +56,13 @@ test.each([
     payload: { mode: 'swap', currency: 'btc', destinationCurrency: money },
     query: { ...campaign, sourceAmount: '0.5' },
   });
+});
+
+test('when the line is lost, nobody is told to try another amount', async () => {
+  open(NigeriaPage, nigeria);
+  act(() => marketSilence.setState(() => ({ since: Date.now() - 60_000 })));
+  await act(async () => fireEvent.changeText(screen.getByTestId('sourceAmount'), '5000'));
+  expect(await screen.findByText(/No new prices are coming in/)).toBeOnTheScreen();
 });
 
 test('reviews stand there once a site tells both its rating and its number of reviews', async () => {
