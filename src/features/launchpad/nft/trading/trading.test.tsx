@@ -83,6 +83,13 @@ const confirm = async () => {
 const sent = (path: string) =>
   server.requests.filter(one => one.method !== 'GET' && one.path === path).map(({ body }) => body);
 
+test('where nobody buys or sells any more, no price is promised', async () => {
+  const { hear } = open();
+  await settled();
+  hear(`artuvo_order_book_${nft}`, { buy: [], sell: [] });
+  expect(screen.getByTestId('marketplace')).toHaveTextContent(/Buy from-- USDT.*Sells for-- USDT/);
+});
+
 test('whoever sells is held to what they own and to the least price; a refused order stays on the screen', async () => {
   const { notices } = open();
   expect(screen.getByTestId('marketplace')).toHaveTextContent(/Buy from-- USDT.*Sells for-- USDT/);

@@ -1,19 +1,16 @@
 import { useSelector } from 'react-redux';
 import { type Amount, formatCoinAmount } from '@/core/amounts';
 import { VText } from '@/ui/kit/VText';
-import { selectProjectEstimatedPrice, selectProjectPrice } from '../../store/projectSlice';
+import { selectProjectEstimatedPrice } from '../../store/projectSlice';
 import { findHighestPrice, findLowestPrice } from '../book/levels';
 import { selectIsOrderBookLoaded, selectOrderBook } from '../book/orderBookSlice';
-import { usePricePerNFT } from '../presale/usePricePerNFT';
 import type { NftOrderBook, NftOrderType } from '../records';
 
-/** What one NFT costs. As long as nobody knows who buys and who sells, only the project's own estimate counts. */
+/** What one NFT costs; nothing when nobody buys or sells. Until that is known, the project's own estimate counts. */
 function useEstimatedPrice(bestOffer: (book: NftOrderBook) => Amount | undefined) {
   const estimated = useSelector(selectProjectEstimatedPrice);
-  const presalePrice = usePricePerNFT(useSelector(selectProjectPrice));
   const book = useSelector(selectOrderBook);
-  const isLoaded = useSelector(selectIsOrderBookLoaded);
-  return [estimated, ...(isLoaded ? [bestOffer(book), presalePrice] : [])].find(price => price);
+  return useSelector(selectIsOrderBookLoaded) ? bestOffer(book) : estimated;
 }
 
 /** What the best of the others pays somebody who sells, or asks of somebody who buys. */
