@@ -18,8 +18,8 @@ export const createSwapAmm = action<AmmOrderRequest & Outcome>(type('CREATE_SWAP
 export const createSwapAmmLimit = action<AmmLimitOrderRequest & Outcome>(type('CREATE_SWAP_AMM_LIMIT'));
 export const createSwapSuccess = action<{ swap: SwapOrder }>(type('CREATE_SWAP_SUCCESS'));
 export const createSwapError = action<{ error: string }>(type('CREATE_SWAP_ERROR'));
-/** Nothing more comes of the order with this ref: it is filled, or never will be. */
-export const placedSwapEnded = action<string>(type('PLACED_SWAP_ENDED'));
+/** Nothing more comes of this order: it is filled, or never will be. */
+export const placedSwapEnded = action<{ swap: SwapOrder }>(type('PLACED_SWAP_ENDED'));
 export const resetCreateSwapResult = action(type('RESET_CREATE_SWAP_RESULT'));
 
 export const fetchPriceData = action<{ token0: string; token1: string; timeWindow: PriceTimeWindow }>(

@@ -9,7 +9,7 @@ import { setToaster } from '@/core/toast';
 import { server } from '@/testing/server';
 import { openSwapMarket } from '@/testing/swapMarket';
 import { exampleOrder } from '../../orders/example';
-import { swapCreateFeature, swapCreateSlice } from '.';
+import { selectSwapIsProcessing, swapCreateFeature, swapCreateSlice } from '.';
 import { createSwapSuccess, resetCreateSwapResult } from './actions';
 
 const REFUSED =
@@ -45,7 +45,7 @@ test.each([
     [],
     null,
   ],
-  ['on the form, which says so itself', { type: 'root.swapForm' }, [], placed],
+  ['on the form, which says so itself', { type: 'root.swapForm' }, [], rejected],
 ])('an order that is turned down later on is told of %s', async (_, place, told, left) => {
   const { notices, hear, kept } = open(place);
   hear(exampleOrder({ status: 'executing' }));
@@ -54,6 +54,15 @@ test.each([
   await settled();
   expect(notices).toEqual(told);
   expect(kept()).toEqual(left);
+});
+
+test('once an order that was placed on the form is filled, no other page says that it is on its way', async () => {
+  const { store, hear } = open({ type: 'root.swapForm' });
+  store.dispatch(createSwapSuccess({ swap: exampleOrder({ status: 'executing' }) }));
+  expect(selectSwapIsProcessing(store.getState())).toBe(true);
+  hear(exampleOrder({ status: 'filled' }));
+  await settled();
+  expect(selectSwapIsProcessing(store.getState())).toBe(false);
 });
 
 test('the form that no longer knows of an order leaves it to a notice that it was turned down', async () => {

@@ -19,7 +19,7 @@ export function* watchPlacedOrders() {
 
   function* hear(order: SwapOrder) {
     if (isOpenOrder(order) || !open.delete(order.ref)) return;
-    yield* put(placedSwapEnded(order.ref));
+    yield* put(placedSwapEnded({ swap: order }));
     yield* tell(order);
   }
   function* join(ref: string) {
@@ -36,7 +36,7 @@ export function* watchPlacedOrders() {
   yield* fork(keepFollowing, {
     open: createSwapSuccess,
     close: placedSwapEnded,
-    refOf: (payload: string | { swap: SwapOrder }) => (typeof payload === 'string' ? payload : payload.swap.ref),
+    refOf: ({ swap }: { swap: SwapOrder }) => swap.ref,
     join,
     catchUp,
   });

@@ -9,12 +9,13 @@ import {
   fetchPriceData,
   fetchPriceDataError,
   fetchPriceDataSuccess,
+  placedSwapEnded,
   resetCreateSwapResult,
 } from './actions';
 import type { SwapPriceData } from './records';
 
 interface SwapCreateState {
-  /** As it was placed: its page and the lists of orders follow it. */
+  /** As it was placed, until it has ended: its page and the lists of orders follow it. */
   swap: SwapOrder | null;
   /** From the press until the result was seen, or the swap failed. */
   creating: boolean;
@@ -35,6 +36,7 @@ export const swapCreateSlice = defineSlice<SwapCreateState>({
     on(createSwapAmmLimit, begin);
     on(createSwapSuccess, (state, { swap }) => ({ ...state, swap, creating: true }));
     on(createSwapError, (state, { error }) => ({ ...state, creating: false, error }));
+    on(placedSwapEnded, (state, { swap }) => (swap.ref === state.swap?.ref ? { ...state, swap } : state));
     on(resetCreateSwapResult, state => ({ ...state, ...idle }));
     on(fetchPriceData, state => ({ ...state, priceData: undefined })); // what is there belongs to another pair or time
     on(fetchPriceDataSuccess, (state, { priceData }) => ({ ...state, priceData }));
