@@ -29,12 +29,19 @@ export function withCurrentStep(steps: (Step | false | undefined)[], status: Tra
 export function buildStepList(one: TradeWithRole): StepList {
   const { trade } = one;
   const { coin_currency, taker_side, status } = trade;
+  const coin = displayedFor(one, coin_currency);
   const isFiatDeposit = trade.use_fiat_deposit && taker_side === 'buy';
   const isWithdrawal = isFiatToken(coin_currency) && taker_side === 'sell';
   return withCurrentStep(
     [
       { stepName: 'trade_initialize', testID: 'step-wait-for-seller', statuses: ['awaiting', 'aborted'] },
-      { stepName: 'trade_seller_deposit', testID: 'step-deposit', statuses: ['awaiting_fiat', 'aborted_fiat'] },
+      {
+        stepName: 'trade_seller_deposit',
+        // Whoever takes money out of their wallet has no coins in this.
+        ...(isFiatToken(coin_currency) && { translatedStepName: translate('trade_buyer_step_locked', { coin }) }),
+        testID: 'step-deposit',
+        statuses: ['awaiting_fiat', 'aborted_fiat'],
+      },
       (isFiatDeposit || trade.enable_picking_checkpoint) && {
         stepName: 'trade_wait_for_buyer',
         testID: 'step-wait-for-buyer-fiat',
@@ -47,7 +54,7 @@ export function buildStepList(one: TradeWithRole): StepList {
       },
       {
         stepName: 'trade_seller_release',
-        translatedStepName: translate('trade_seller_release', { COIN: displayedFor(one, coin_currency) }),
+        translatedStepName: translate('trade_seller_release', { COIN: coin }),
         testID: 'step-release',
         statuses: ['disputed', 'released'],
       },

@@ -6,7 +6,7 @@ import { buildStepList } from './buildStepList';
 beforeAll(() =>
   setEnvConfig({
     coinCurrencyConfig: { coin_currencies: ['btc'], coin_names: {}, not_coin_modes: [] },
-    serverEnv: { fiat_tokens: ['vndk'] },
+    serverEnv: { fiat_tokens: ['vndk'], currency_to_fiat_token: { VND: 'vndk' } },
   }),
 );
 
@@ -27,4 +27,12 @@ test.each<[Partial<TradeRecord>, number, string]>([
   const { stepList, currentStep } = buildStepList(trade(facts, { role: 'seller' }));
   expect(stepList).toHaveLength(length);
   expect(stepList[currentStep]?.stepName).toBe(stepName);
+});
+
+test.each([
+  ['vndk', 'VND locked'],
+  ['btc', undefined],
+])('who takes %s out of their wallet reads what is locked', (coin_currency, name) => {
+  const { stepList } = buildStepList(trade({ coin_currency, taker_side: 'sell' }, { role: 'seller' }));
+  expect(stepList.find(({ testID }) => testID === 'step-deposit')?.translatedStepName).toBe(name);
 });
