@@ -438,7 +438,7 @@ export const p2pTrading = {
   document_id_number: 'ID number',
   phone_number: 'Phone number',
   account_holder_looking: 'Asking the bank whose account this is…',
-  account_holder_unknown: "The bank didn't tell us the name. Enter it yourself.",
+  account_holder_unknown: "We couldn't find out whose account this is. Check the number, then enter the name yourself.",
   linked_account: 'Linked bank account',
   linked_accounts_none: 'You have no linked bank account that can be used right now.',
   account_check_phone: ({ example }: Values<'example'>) => `Enter the whole phone number, like ${example}.`,

@@ -442,7 +442,8 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: 'Número de documento',
   phone_number: 'Número de teléfono',
   account_holder_looking: 'Preguntando al banco de quién es esta cuenta…',
-  account_holder_unknown: 'El banco no nos dijo el nombre. Escríbelo tú.',
+  account_holder_unknown:
+    'No pudimos averiguar de quién es esta cuenta. Revisa el número y luego escribe tú el nombre.',
   linked_account: 'Cuenta bancaria vinculada',
   linked_accounts_none: 'Ahora no tienes ninguna cuenta bancaria vinculada que se pueda usar.',
   account_check_phone: ({ example }: Values<'example'>) => `Escribe el número de teléfono completo, como ${example}.`,

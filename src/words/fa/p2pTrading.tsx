@@ -437,7 +437,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: 'شمارهٔ مدرک شناسایی',
   phone_number: 'شمارهٔ تلفن',
   account_holder_looking: 'از بانک می‌پرسیم این حساب به نام کیست…',
-  account_holder_unknown: 'بانک نام را به ما نگفت. خودتان آن را وارد کنید.',
+  account_holder_unknown: 'نتوانستیم بفهمیم این حساب به نام کیست. شماره را بررسی کنید و بعد نام را خودتان وارد کنید.',
   linked_account: 'حساب بانکی متصل',
   linked_accounts_none: 'اکنون هیچ حساب بانکی متصلی ندارید که بتوان از آن استفاده کرد.',
   account_check_phone: ({ example }: Values<'example'>) => `شمارهٔ تلفن را کامل وارد کنید، مثل ${example}.`,

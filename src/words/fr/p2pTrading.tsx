@@ -449,7 +449,8 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: "Numéro de la pièce d'identité",
   phone_number: 'Numéro de téléphone',
   account_holder_looking: 'Nous demandons à la banque à qui est ce compte…',
-  account_holder_unknown: 'La banque ne nous a pas donné le nom. Saisissez-le vous-même.',
+  account_holder_unknown:
+    "Nous n'avons pas pu savoir à qui est ce compte. Vérifiez le numéro, puis saisissez le nom vous-même.",
   linked_account: 'Compte bancaire associé',
   linked_accounts_none: "Aucun de vos comptes bancaires associés n'est utilisable pour le moment.",
   account_check_phone: ({ example }: Values<'example'>) =>

@@ -442,7 +442,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: 'Lambar katin shaida',
   phone_number: 'Lambar waya',
   account_holder_looking: 'Ana tambayar banki sunan mai account ɗin…',
-  account_holder_unknown: 'Bankin bai gaya mana sunan ba. Ku rubuta shi da kanku.',
+  account_holder_unknown: 'Ba mu iya gano mai account ɗin ba. Ku duba lambar, sannan ku rubuta sunan da kanku.',
   linked_account: 'Account ɗin banki da aka haɗa',
   linked_accounts_none: 'Babu account ɗin banki da kuka haɗa da za a iya amfani da shi yanzu.',
   account_check_phone: ({ example }: Values<'example'>) => `Ku rubuta cikakkiyar lambar waya, kamar ${example}.`,

@@ -454,7 +454,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: 'Nomor identitas',
   phone_number: 'Nomor telepon',
   account_holder_looking: 'Menanyakan nama pemilik rekening ke bank…',
-  account_holder_unknown: 'Bank tidak memberi tahu namanya. Isi sendiri.',
+  account_holder_unknown: 'Nama pemilik rekening ini tidak ditemukan. Periksa nomornya, lalu isi namanya sendiri.',
   linked_account: 'Rekening bank terhubung',
   linked_accounts_none: 'Saat ini tidak ada rekening bank terhubung yang bisa dipakai.',
   account_check_phone: ({ example }: Values<'example'>) => `Masukkan nomor telepon lengkap, misalnya ${example}.`,

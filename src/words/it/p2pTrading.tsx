@@ -445,7 +445,8 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: 'Numero del documento',
   phone_number: 'Numero di telefono',
   account_holder_looking: 'Chiediamo alla banca di chi è questo conto…',
-  account_holder_unknown: 'La banca non ci ha detto il nome. Inseriscilo tu.',
+  account_holder_unknown:
+    'Non siamo riusciti a sapere di chi è questo conto. Controlla il numero, poi inserisci tu il nome.',
   linked_account: 'Conto bancario collegato',
   linked_accounts_none: 'Al momento non hai conti bancari collegati che si possano usare.',
   account_check_phone: ({ example }: Values<'example'>) => `Inserisci il numero di telefono completo, come ${example}.`,

@@ -442,7 +442,8 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: '本人確認書類の番号',
   phone_number: '電話番号',
   account_holder_looking: '口座の名義を銀行に問い合わせています…',
-  account_holder_unknown: '銀行から名義を確認できませんでした。ご自身で入力してください。',
+  account_holder_unknown:
+    'この口座の名義を確認できませんでした。口座番号を確認してから、名義をご自身で入力してください。',
   linked_account: '連携した銀行口座',
   linked_accounts_none: '現在利用できる連携済みの銀行口座はありません。',
   account_check_phone: ({ example }: Values<'example'>) => `電話番号を最後まで入力してください（例：${example}）。`,

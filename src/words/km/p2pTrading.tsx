@@ -425,7 +425,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: 'លេខឯកសារអត្តសញ្ញាណ',
   phone_number: 'លេខទូរសព្ទ',
   account_holder_looking: 'កំពុងសួរធនាគារថា នេះជាគណនីរបស់អ្នកណា…',
-  account_holder_unknown: 'ធនាគារមិនបានប្រាប់ឈ្មោះទេ។ សូមបញ្ចូលវាដោយខ្លួនឯង។',
+  account_holder_unknown: 'យើងរកមិនឃើញថា នេះជាគណនីរបស់អ្នកណាទេ។ សូមពិនិត្យលេខគណនី រួចបញ្ចូលឈ្មោះដោយខ្លួនឯង។',
   linked_account: 'គណនីធនាគារដែលបានភ្ជាប់',
   linked_accounts_none: 'ឥឡូវនេះ អ្នកគ្មានគណនីធនាគារដែលបានភ្ជាប់ ហើយអាចប្រើបានទេ។',
   account_check_phone: ({ example }: Values<'example'>) => `សូមបញ្ចូលលេខទូរសព្ទឱ្យពេញ ដូចជា ${example}។`,

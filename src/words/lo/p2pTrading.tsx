@@ -417,7 +417,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: 'ເລກບັດປະຈຳຕົວ',
   phone_number: 'ເບີໂທ',
   account_holder_looking: 'ກຳລັງຖາມທະນາຄານວ່າບັນຊີນີ້ເປັນຂອງໃຜ…',
-  account_holder_unknown: 'ທະນາຄານບໍ່ໄດ້ບອກຊື່. ໃຫ້ປ້ອນເອງ.',
+  account_holder_unknown: 'ພວກເຮົາຊອກບໍ່ພົບວ່າບັນຊີນີ້ເປັນຂອງໃຜ. ກວດເລກບັນຊີຄືນ ແລ້ວປ້ອນຊື່ເອງ.',
   linked_account: 'ບັນຊີທະນາຄານທີ່ເຊື່ອມຕໍ່',
   linked_accounts_none: 'ຕອນນີ້ທ່ານບໍ່ມີບັນຊີທະນາຄານທີ່ເຊື່ອມຕໍ່ແລ້ວ ແລະ ໃຊ້ໄດ້.',
   account_check_phone: ({ example }: Values<'example'>) => `ປ້ອນເບີໂທໃຫ້ຄົບ ເຊັ່ນ ${example}.`,

@@ -442,7 +442,8 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: 'Número do documento',
   phone_number: 'Celular',
   account_holder_looking: 'Perguntando ao banco de quem é esta conta…',
-  account_holder_unknown: 'O banco não informou o nome. Digite o nome do titular.',
+  account_holder_unknown:
+    'Não conseguimos descobrir de quem é esta conta. Confira o número e depois digite o nome do titular.',
   linked_account: 'Conta bancária vinculada',
   linked_accounts_none: 'No momento, você não tem nenhuma conta bancária vinculada que possa ser usada.',
   account_check_phone: ({ example }: Values<'example'>) => `Digite o número completo, como ${example}.`,

@@ -440,7 +440,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: 'Номер документа',
   phone_number: 'Номер телефона',
   account_holder_looking: 'Спрашиваем у банка, чей это счёт…',
-  account_holder_unknown: 'Банк не сообщил имя. Введите его сами.',
+  account_holder_unknown: 'Не удалось узнать, чей это счёт. Проверьте номер, а затем введите имя сами.',
   linked_account: 'Привязанный банковский счёт',
   linked_accounts_none: 'Сейчас у вас нет привязанного банковского счёта, которым можно пользоваться.',
   account_check_phone: ({ example }: Values<'example'>) => `Введите номер телефона полностью, например ${example}.`,

@@ -440,7 +440,8 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: 'Id-nummer',
   phone_number: 'Telefonnummer',
   account_holder_looking: 'Frågar banken vems konto det är…',
-  account_holder_unknown: 'Banken uppgav inte namnet. Skriv det själv.',
+  account_holder_unknown:
+    'Vi kunde inte ta reda på vems konto det är. Kontrollera numret och skriv sedan namnet själv.',
   linked_account: 'Kopplat bankkonto',
   linked_accounts_none: 'Du har inget kopplat bankkonto som kan användas just nu.',
   account_check_phone: ({ example }: Values<'example'>) => `Ange hela telefonnumret, till exempel ${example}.`,

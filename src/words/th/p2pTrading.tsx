@@ -417,7 +417,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: 'เลขบัตรประจำตัว',
   phone_number: 'เบอร์โทรศัพท์',
   account_holder_looking: 'กำลังถามธนาคารว่าบัญชีนี้เป็นของใคร…',
-  account_holder_unknown: 'ธนาคารไม่ได้แจ้งชื่อเรา กรุณากรอกเอง',
+  account_holder_unknown: 'ไม่พบว่าบัญชีนี้เป็นของใคร กรุณาตรวจสอบเลขที่บัญชี แล้วกรอกชื่อเอง',
   linked_account: 'บัญชีธนาคารที่เชื่อมไว้',
   linked_accounts_none: 'ตอนนี้คุณไม่มีบัญชีธนาคารที่เชื่อมไว้ซึ่งใช้ได้',
   account_check_phone: ({ example }: Values<'example'>) => `กรอกเบอร์โทรศัพท์ให้ครบ เช่น ${example}`,

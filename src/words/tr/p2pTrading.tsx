@@ -444,7 +444,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: 'Kimlik numarası',
   phone_number: 'Telefon numarası',
   account_holder_looking: 'Hesabın kime ait olduğu bankaya soruluyor…',
-  account_holder_unknown: 'Banka bize adı bildirmedi. Kendiniz girin.',
+  account_holder_unknown: 'Hesabın kime ait olduğunu öğrenemedik. Numarayı kontrol edin, sonra adı kendiniz girin.',
   linked_account: 'Bağlı banka hesabı',
   linked_accounts_none: 'Şu anda kullanılabilecek bağlı bir banka hesabınız yok.',
   account_check_phone: ({ example }: Values<'example'>) => `Telefon numarasını eksiksiz girin, örneğin ${example}.`,

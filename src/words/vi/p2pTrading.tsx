@@ -443,7 +443,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: 'Số giấy tờ tùy thân',
   phone_number: 'Số điện thoại',
   account_holder_looking: 'Đang tra cứu tên chủ tài khoản…',
-  account_holder_unknown: 'Không tra cứu được tên chủ tài khoản. Hãy tự nhập tên.',
+  account_holder_unknown: 'Không tra cứu được tên chủ tài khoản. Hãy kiểm tra lại số tài khoản rồi tự nhập tên.',
   linked_account: 'Tài khoản ngân hàng liên kết',
   linked_accounts_none: 'Hiện bạn không có tài khoản ngân hàng liên kết nào dùng được.',
   account_check_phone: ({ example }: Values<'example'>) => `Nhập đủ số điện thoại, ví dụ ${example}.`,

@@ -421,7 +421,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: '证件号码',
   phone_number: '手机号',
   account_holder_looking: '正在向银行查询户名…',
-  account_holder_unknown: '银行没有提供户名。请自行输入。',
+  account_holder_unknown: '未能查到此账户的户名。请先核对账号，再自行输入户名。',
   linked_account: '已绑定的银行账户',
   linked_accounts_none: '您目前没有可用的已绑定银行账户。',
   account_check_phone: ({ example }: Values<'example'>) => `请输入完整的手机号，例如 ${example}。`,

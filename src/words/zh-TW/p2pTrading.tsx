@@ -421,7 +421,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: '證件號碼',
   phone_number: '手機號碼',
   account_holder_looking: '正在向銀行查詢戶名…',
-  account_holder_unknown: '銀行沒有提供戶名。請自行輸入。',
+  account_holder_unknown: '未能查到此帳戶的戶名。請先核對帳號，再自行輸入戶名。',
   linked_account: '已綁定的銀行帳戶',
   linked_accounts_none: '您目前沒有可用的已綁定銀行帳戶。',
   account_check_phone: ({ example }: Values<'example'>) => `請輸入完整的手機號碼，例如 ${example}。`,

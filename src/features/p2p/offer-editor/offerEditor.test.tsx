@@ -207,7 +207,8 @@ test('the name that a bank gave for one account does not stay with another', asy
   type('bank_account_number', '0071001234568');
   await waitFor(() => expect(screen.queryByDisplayValue('TRAN THI LINH')).not.toBeOnTheScreen());
   type('bank_account_name', 'Nguyen Van Nam');
-  expect(await screen.findByText(/The bank didn't tell us/)).toBeOnTheScreen();
+  // One wrong digit, and a buyer's money goes to a stranger.
+  expect(await screen.findByText(/whose account this is\. Check the number/)).toBeOnTheScreen();
   expect(screen.getByDisplayValue('Nguyen Van Nam')).toBeOnTheScreen();
 });
 
