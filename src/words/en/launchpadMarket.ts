@@ -54,7 +54,7 @@ export const launchpadMarket = {
   'project.market.accept-worse': 'I want this price',
   'project.market.costs-more': 'The price has risen. Check the new amount, then confirm again.',
   'project.market.at-this-price': 'You pay exactly this. If the price rises first, nothing is bought.',
-  'project.market.not-enough-usdt': "You don't have enough USDT.",
+  'project.market.not-enough-usdt': "You don't have enough USDT available.",
   'project.market.get-usdt': 'Get USDT',
   'project.presale.paid-from-wallet': 'We take this from your USDT wallet, and the NFTs are yours right away.',
 

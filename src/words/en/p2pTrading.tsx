@@ -199,7 +199,7 @@ export const p2pTrading = {
     </VText>
   ),
   insufficient_balance: 'Not enough balance',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `You don't have enough ${coin}`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `You don't have enough ${coin} available`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Deposit ${totalAmount}. You can buy your ${coin} once your wallet has enough.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Deposit ${coin}`,

@@ -153,7 +153,7 @@ export const swap = {
   swap_slippage_explained:
     "Prices move while your swap is on its way. If the price gets worse by more than this, the swap stops, and what hasn't been swapped stays in your wallet.",
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `You don't have enough ${coin} for this swap. Deposit ${amount} first?`,
+    `You don't have enough ${coin} available for this swap. Deposit ${amount} first?`,
   swap_from: 'From',
   swap_other_coin: 'Choose another one',
   swap_you_have: ({ amount }: Values<'amount'>) => `Available: ${amount}`,
@@ -256,7 +256,7 @@ export const swap = {
   pool_range_note: ({ pair }: Values<'pair'>) => `In ${pair}. You earn fees while the price stays in this range.`,
   pool_range_backwards: 'The highest price must be above the lowest.',
   pool_choose_coin: 'Choose a coin',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `You don't have enough ${coin}.`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `You don't have enough ${coin} available.`,
   pool_no_price: "We can't swap a part of this amount right now. Enter another amount, or add both coins.",
   pool_leaves_wallet: 'Leaves your wallet',
   pool_swapped_first: 'Swapped first',

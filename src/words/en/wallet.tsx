@@ -356,8 +356,8 @@ export const wallet = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `The total must be more than ${formatted_minimum_value}. Right now it's ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `You don't have enough ${currency} for this. Swap another coin for ${currency} first.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `You don't have enough ${currency}.`,
+    `You don't have enough ${currency} available. Swap another coin for ${currency} first.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `You don't have enough ${currency} available.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Amount of ${coinName}`,
 
   input_invalid_format: "This doesn't look right. Check it and try again.",

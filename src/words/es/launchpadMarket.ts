@@ -56,7 +56,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': 'Quiero este precio',
   'project.market.costs-more': 'El precio subió. Revisa el nuevo monto y confirma otra vez.',
   'project.market.at-this-price': 'Pagas exactamente esto. Si el precio sube antes, no se compra nada.',
-  'project.market.not-enough-usdt': 'No tienes suficientes USDT.',
+  'project.market.not-enough-usdt': 'No tienes suficientes USDT disponibles.',
   'project.market.get-usdt': 'Conseguir USDT',
   'project.presale.paid-from-wallet': 'Lo tomamos de tu cartera de USDT, y los NFT son tuyos de inmediato.',
 

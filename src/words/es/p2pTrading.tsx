@@ -202,7 +202,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: 'Saldo insuficiente',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `No tienes suficientes ${coin}`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `No tienes suficientes ${coin} disponibles`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Deposita ${totalAmount}. Podrás comprar tus ${coin} cuando tu cartera tenga suficiente.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Depositar ${coin}`,

@@ -155,7 +155,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     'Los precios se mueven mientras tu swap está en camino. Si el precio empeora más que esto, el swap se detiene, y lo que no se haya cambiado se queda en tu cartera.',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `No tienes suficientes ${coin} para este swap. ¿Quieres depositar primero ${amount}?`,
+    `No tienes suficientes ${coin} disponibles para este swap. ¿Quieres depositar primero ${amount}?`,
   swap_from: 'De',
   swap_other_coin: 'Elegir otra',
   swap_you_have: ({ amount }: Values<'amount'>) => `Disponible: ${amount}`,
@@ -260,7 +260,7 @@ export const swap: Translated<typeof english> = {
     `En ${pair}. Ganas comisiones mientras el precio esté dentro de este rango.`,
   pool_range_backwards: 'El precio más alto debe ser mayor que el más bajo.',
   pool_choose_coin: 'Elige una cripto',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `No tienes suficientes ${coin}.`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `No tienes suficientes ${coin} disponibles.`,
   pool_no_price:
     'No podemos cambiar una parte de este monto en este momento. Escribe otro monto o agrega las dos criptos.',
   pool_leaves_wallet: 'Sale de tu cartera',

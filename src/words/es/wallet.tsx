@@ -360,8 +360,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `El total debe ser mayor que ${formatted_minimum_value}. Ahora es ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `No tienes suficientes ${currency} para esto. Cambia antes otra cripto por ${currency}.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `No tienes suficientes ${currency}.`,
+    `No tienes suficientes ${currency} disponibles. Cambia antes otra cripto por ${currency}.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `No tienes suficientes ${currency} disponibles.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Cantidad de ${coinName}`,
 
   input_invalid_format: 'Esto no parece correcto. Revísalo e inténtalo de nuevo.',

@@ -56,7 +56,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': 'Je veux ce prix',
   'project.market.costs-more': 'Le prix a monté. Vérifiez le nouveau montant, puis confirmez à nouveau.',
   'project.market.at-this-price': "Vous payez exactement ceci. Si le prix monte avant, rien n'est acheté.",
-  'project.market.not-enough-usdt': "Vous n'avez pas assez d'USDT.",
+  'project.market.not-enough-usdt': "Vous n'avez pas assez de USDT disponibles.",
   'project.market.get-usdt': 'Obtenir des USDT',
   'project.presale.paid-from-wallet':
     'Nous prenons ce montant dans votre portefeuille USDT, et les NFT sont à vous tout de suite.',

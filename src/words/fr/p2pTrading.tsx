@@ -207,7 +207,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: 'Solde insuffisant',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Vous n'avez pas assez de ${coin}`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Vous n'avez pas assez de ${coin} disponibles`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Déposez ${totalAmount}. Vous pourrez acheter vos ${coin} dès qu'il y aura assez dans votre portefeuille.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Déposer des ${coin}`,

@@ -158,7 +158,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     "Les prix bougent pendant votre swap. Si le prix se dégrade au-delà de cet écart, le swap s'arrête, et ce qui n'a pas été échangé reste dans votre portefeuille.",
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `Vous n'avez pas assez de ${coin} pour ce swap. Déposer d'abord ${amount} ?`,
+    `Vous n'avez pas assez de ${coin} disponibles pour ce swap. Déposer d'abord ${amount} ?`,
   swap_from: 'De',
   swap_other_coin: 'En choisir une autre',
   swap_you_have: ({ amount }: Values<'amount'>) => `Disponible : ${amount}`,
@@ -264,7 +264,7 @@ export const swap: Translated<typeof english> = {
     `En ${pair}. Vous gagnez des frais tant que le prix reste dans cette fourchette.`,
   pool_range_backwards: 'Le prix le plus haut doit dépasser le plus bas.',
   pool_choose_coin: 'Choisir une crypto',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `Vous n'avez pas assez de ${coin}.`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `Vous n'avez pas assez de ${coin} disponibles.`,
   pool_no_price:
     'Nous ne pouvons pas échanger une partie de ce montant en ce moment. Saisissez un autre montant, ou ajoutez les deux cryptos.',
   pool_leaves_wallet: 'Débité de votre portefeuille',

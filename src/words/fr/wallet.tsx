@@ -369,8 +369,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `Le total doit dépasser ${formatted_minimum_value}. Il est actuellement de ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `Vous n'avez pas assez de ${currency} pour cela. Échangez d'abord une autre crypto contre des ${currency}.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Vous n'avez pas assez de ${currency}.`,
+    `Vous n'avez pas assez de ${currency} disponibles. Échangez d'abord une autre crypto contre des ${currency}.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Vous n'avez pas assez de ${currency} disponibles.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Quantité de ${coinName}`,
 
   input_invalid_format: 'Ce format semble incorrect. Vérifiez et réessayez.',

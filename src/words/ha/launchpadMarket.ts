@@ -56,7 +56,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': 'Ina son wannan farashi',
   'project.market.costs-more': 'Farashin ya hau. Ku duba sabon adadin, sannan ku sake tabbatarwa.',
   'project.market.at-this-price': 'Daidai wannan za ku biya. Idan farashin ya hau kafin nan, ba za a saya komai ba.',
-  'project.market.not-enough-usdt': 'USDT ɗinku bai isa ba.',
+  'project.market.not-enough-usdt': 'USDT da za ku iya amfani da shi yanzu bai isa ba.',
   'project.market.get-usdt': 'Samu USDT',
   'project.presale.paid-from-wallet':
     'Za mu cire wannan daga wallet ɗinku na USDT, kuma NFTs ɗin za su zama naku nan take.',

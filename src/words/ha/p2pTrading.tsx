@@ -203,7 +203,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: 'Balance bai isa ba',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `${coin} ɗinku bai isa ba`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `${coin} da za ku iya amfani da shi yanzu bai isa ba`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Ku saka ${totalAmount}. Za ku iya sayen ${coin} ɗinku da zarar kuɗin wallet ɗinku sun isa.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Saka ${coin}`,

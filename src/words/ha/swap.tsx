@@ -154,7 +154,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     'Farashi yana motsawa yayin da ake musayarku. Idan farashin ya ƙara muni fiye da haka, musayar za ta tsaya, kuma abin da ba a musanya ba zai zauna a wallet ɗinku.',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `${coin} ɗinku bai isa wannan musaya ba. Za ku fara saka ${amount}?`,
+    `${coin} da za ku iya amfani da shi yanzu bai isa wannan musaya ba. Za ku fara saka ${amount}?`,
   swap_from: 'Daga',
   swap_other_coin: 'Zaɓi wani',
   swap_you_have: ({ amount }: Values<'amount'>) => `Akwai: ${amount}`,
@@ -259,7 +259,7 @@ export const swap: Translated<typeof english> = {
     `A ${pair}. Ana biyan ku kaso na cajin musaya yayin da farashi yake cikin wannan tsakani.`,
   pool_range_backwards: 'Dole mafi yawan farashi ya fi mafi ƙaranci.',
   pool_choose_coin: 'Zaɓi coin',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `${coin} ɗinku bai isa ba.`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `${coin} da za ku iya amfani da shi yanzu bai isa ba.`,
   pool_no_price: 'Ba ma iya musanya wani ɓangare na wannan adadi yanzu. Ku rubuta wani adadi, ko ku saka coins biyun.',
   pool_leaves_wallet: 'Zai fita daga wallet ɗinku',
   pool_swapped_first: 'Za a fara musanya',

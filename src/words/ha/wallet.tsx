@@ -361,8 +361,9 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `Dole jimlar ta fi ${formatted_minimum_value}. Yanzu ${formatted_current_value} ce.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `${currency} ɗinku bai isa yin wannan ba. Ku fara musanya wani coin zuwa ${currency}.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `${currency} ɗinku bai isa ba.`,
+    `${currency} da za ku iya amfani da shi yanzu bai isa ba. Ku fara musanya wani coin zuwa ${currency}.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) =>
+    `${currency} da za ku iya amfani da shi yanzu bai isa ba.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Adadin ${coinName}`,
 
   input_invalid_format: 'Wannan kamar ba daidai ba ne. Ku duba shi, sannan ku sake gwadawa.',

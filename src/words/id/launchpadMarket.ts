@@ -57,7 +57,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.costs-more': 'Harganya naik. Periksa jumlah yang baru, lalu konfirmasi lagi.',
   'project.market.at-this-price':
     'Anda membayar tepat sebesar ini. Jika harganya lebih dulu naik, tidak ada yang dibeli.',
-  'project.market.not-enough-usdt': 'USDT Anda tidak cukup.',
+  'project.market.not-enough-usdt': 'USDT Anda yang tersedia tidak cukup.',
   'project.market.get-usdt': 'Dapatkan USDT',
   'project.presale.paid-from-wallet':
     'Kami mengambilnya dari dompet USDT Anda, dan NFT-nya langsung menjadi milik Anda.',

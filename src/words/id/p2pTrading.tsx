@@ -207,7 +207,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: 'Saldo tidak cukup',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `${coin} Anda tidak cukup`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `${coin} Anda yang tersedia tidak cukup`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Deposit ${totalAmount}. Anda bisa membeli ${coin} setelah saldo dompet Anda cukup.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Deposit ${coin}`,

@@ -157,7 +157,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     'Harga bergerak selama penukaran diproses. Jika harga memburuk lebih dari batas ini, penukaran berhenti, dan yang belum ditukar tetap di dompet Anda.',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `${coin} Anda tidak cukup untuk penukaran ini. Deposit ${amount} dulu?`,
+    `${coin} Anda yang tersedia tidak cukup untuk penukaran ini. Deposit ${amount} dulu?`,
   swap_from: 'Dari',
   swap_other_coin: 'Pilih yang lain',
   swap_you_have: ({ amount }: Values<'amount'>) => `Tersedia: ${amount}`,
@@ -265,7 +265,7 @@ export const swap: Translated<typeof english> = {
     `Dalam ${pair}. Anda mendapat biaya penukaran selama harga tetap di rentang ini.`,
   pool_range_backwards: 'Harga tertinggi harus di atas harga terendah.',
   pool_choose_coin: 'Pilih koin',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `${coin} Anda tidak cukup.`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `${coin} Anda yang tersedia tidak cukup.`,
   pool_no_price: 'Sebagian dari jumlah ini sedang tidak bisa ditukar. Masukkan jumlah lain, atau tambahkan kedua koin.',
   pool_leaves_wallet: 'Keluar dari dompet Anda',
   pool_swapped_first: 'Ditukar dulu',

@@ -361,8 +361,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `Totalnya harus lebih dari ${formatted_minimum_value}. Sekarang ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `${currency} Anda tidak cukup untuk ini. Tukar dulu koin lain ke ${currency}.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `${currency} Anda tidak cukup.`,
+    `${currency} Anda yang tersedia tidak cukup. Tukar dulu koin lain ke ${currency}.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `${currency} Anda yang tersedia tidak cukup.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Jumlah ${coinName}`,
 
   input_invalid_format: 'Sepertinya ini salah. Periksa, lalu coba lagi.',

@@ -57,7 +57,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': 'Voglio questo prezzo',
   'project.market.costs-more': 'Il prezzo è salito. Controlla il nuovo importo, poi conferma di nuovo.',
   'project.market.at-this-price': 'Paghi esattamente questo. Se prima il prezzo sale, non si compra nulla.',
-  'project.market.not-enough-usdt': 'Non hai abbastanza USDT.',
+  'project.market.not-enough-usdt': 'Non hai abbastanza USDT disponibili.',
   'project.market.get-usdt': 'Procurati USDT',
   'project.presale.paid-from-wallet': 'Li prendiamo dal tuo wallet USDT, e gli NFT sono subito tuoi.',
 

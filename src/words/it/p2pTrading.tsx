@@ -204,7 +204,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: 'Saldo insufficiente',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Non hai abbastanza ${coin}`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Non hai abbastanza ${coin} disponibili`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Deposita ${totalAmount}. Potrai comprare i tuoi ${coin} quando nel wallet ci sarà abbastanza.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Deposita ${coin}`,

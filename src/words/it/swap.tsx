@@ -155,7 +155,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     'I prezzi si muovono mentre la conversione è in corso. Se il prezzo peggiora più di così, la conversione si ferma, e quello che non è stato convertito resta nel tuo wallet.',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `Non hai abbastanza ${coin} per questa conversione. Vuoi prima depositare ${amount}?`,
+    `Non hai abbastanza ${coin} disponibili per questa conversione. Vuoi prima depositare ${amount}?`,
   swap_from: 'Da',
   swap_other_coin: "Scegline un'altra",
   swap_you_have: ({ amount }: Values<'amount'>) => `Disponibile: ${amount}`,
@@ -262,7 +262,7 @@ export const swap: Translated<typeof english> = {
     `In ${pair}. Guadagni commissioni finché il prezzo resta in questa fascia.`,
   pool_range_backwards: 'Il prezzo massimo deve superare il minimo.',
   pool_choose_coin: 'Scegli una cripto',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `Non hai abbastanza ${coin}.`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `Non hai abbastanza ${coin} disponibili.`,
   pool_no_price:
     'Al momento non possiamo convertire una parte di questo importo. Inserisci un altro importo, o aggiungi entrambe le cripto.',
   pool_leaves_wallet: 'Esce dal tuo wallet',

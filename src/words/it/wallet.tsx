@@ -364,8 +364,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `Il totale deve superare ${formatted_minimum_value}. Ora è ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `Non hai abbastanza ${currency} per farlo. Prima converti un'altra cripto in ${currency}.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Non hai abbastanza ${currency}.`,
+    `Non hai abbastanza ${currency} disponibili. Prima converti un'altra cripto in ${currency}.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Non hai abbastanza ${currency} disponibili.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Quantità di ${coinName}`,
 
   input_invalid_format: 'Non sembra corretto. Controlla e riprova.',

@@ -56,7 +56,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': 'この価格にする',
   'project.market.costs-more': '価格が上がりました。新しい額を確認して、もう一度確定してください。',
   'project.market.at-this-price': '支払うのはこの額ちょうどです。先に価格が上がった場合は、何も購入されません。',
-  'project.market.not-enough-usdt': 'USDTが足りません。',
+  'project.market.not-enough-usdt': '利用可能なUSDTが足りません。',
   'project.market.get-usdt': 'USDTを入手',
   'project.presale.paid-from-wallet': 'この額がUSDTウォレットから引き落とされ、NFTはすぐにお客様のものになります。',
 

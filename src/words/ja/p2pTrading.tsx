@@ -202,7 +202,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: '残高が足りません',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `${coin}が足りません`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `利用可能な${coin}が足りません`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `${totalAmount}を入金してください。ウォレットの残高がそろえば、${coin}を購入できます。`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `${coin}を入金`,

@@ -153,7 +153,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     'スワップの処理中も価格は動きます。価格がこの幅を超えて不利になると、スワップは止まり、まだスワップされていない分はウォレットに残ります。',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `このスワップには${coin}が足りません。先に${amount}を入金しますか？`,
+    `このスワップには、利用可能な${coin}が足りません。先に${amount}を入金しますか？`,
   swap_from: 'スワップ元',
   swap_other_coin: '別のコインを選ぶ',
   swap_you_have: ({ amount }: Values<'amount'>) => `利用可能：${amount}`,
@@ -254,7 +254,7 @@ export const swap: Translated<typeof english> = {
   pool_range_note: ({ pair }: Values<'pair'>) => `${pair}の価格です。価格がこの範囲にある間、手数料収入が得られます。`,
   pool_range_backwards: '最高価格は最低価格より高くしてください。',
   pool_choose_coin: 'コインを選択',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `${coin}が足りません。`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `利用可能な${coin}が足りません。`,
   pool_no_price: '現在、この数量の一部をスワップできません。別の数量を入力するか、両方のコインを追加してください。',
   pool_leaves_wallet: 'ウォレットから出る額',
   pool_swapped_first: '先にスワップする額',

@@ -361,8 +361,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `合計は${formatted_minimum_value}を超える必要があります。現在は${formatted_current_value}です。`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `この操作には${currency}が足りません。先に、別のコインを${currency}にスワップしてください。`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `${currency}が足りません。`,
+    `利用可能な${currency}が足りません。先に、別のコインを${currency}にスワップしてください。`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `利用可能な${currency}が足りません。`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `${coinName}の数量`,
 
   input_invalid_format: '正しくないようです。確認して、もう一度お試しください。',

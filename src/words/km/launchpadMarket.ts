@@ -52,7 +52,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': 'ខ្ញុំចង់បានតម្លៃនេះ',
   'project.market.costs-more': 'តម្លៃបានឡើង។ សូមពិនិត្យចំនួនថ្មី រួចបញ្ជាក់ម្ដងទៀត។',
   'project.market.at-this-price': 'អ្នកបង់គត់ចំនួននេះ។ បើតម្លៃឡើងមុន យើងមិនទិញអ្វីទេ។',
-  'project.market.not-enough-usdt': 'អ្នកមាន USDT មិនគ្រប់គ្រាន់ទេ។',
+  'project.market.not-enough-usdt': 'អ្នកមាន USDT ដែលអាចប្រើបាន មិនគ្រប់គ្រាន់ទេ។',
   'project.market.get-usdt': 'យក USDT',
   'project.presale.paid-from-wallet': 'យើងដកចំនួននេះពីកាបូប USDT របស់អ្នក ហើយ NFT ជារបស់អ្នកភ្លាម។',
 

@@ -192,7 +192,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: 'សមតុល្យមិនគ្រប់គ្រាន់',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `អ្នកមាន ${coin} មិនគ្រប់គ្រាន់ទេ`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `អ្នកមាន ${coin} ដែលអាចប្រើបាន មិនគ្រប់គ្រាន់ទេ`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `សូមដាក់ ${totalAmount}។ អ្នកអាចទិញ ${coin} បាន ពេលកាបូបរបស់អ្នកមានគ្រប់។`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `ដាក់ ${coin}`,

@@ -153,7 +153,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     'តម្លៃប្រែប្រួល ពេលការប្ដូររបស់អ្នកកំពុងដំណើរការ។ បើតម្លៃអន់ជាងមុនលើសពីចំនួននេះ ការប្ដូរនឹងឈប់ ហើយអ្វីដែលមិនទាន់បានប្ដូរ នៅក្នុងកាបូបរបស់អ្នកដដែល។',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `អ្នកមាន ${coin} មិនគ្រប់គ្រាន់សម្រាប់ការប្ដូរនេះទេ។ ដាក់ ${amount} ជាមុនសិនឬ?`,
+    `អ្នកមាន ${coin} ដែលអាចប្រើបាន មិនគ្រប់គ្រាន់សម្រាប់ការប្ដូរនេះទេ។ ដាក់ ${amount} ជាមុនសិនឬ?`,
   swap_from: 'ពី',
   swap_other_coin: 'ជ្រើសរើសផ្សេង',
   swap_you_have: ({ amount }: Values<'amount'>) => `អាចប្រើបាន៖ ${amount}`,
@@ -255,7 +255,7 @@ export const swap: Translated<typeof english> = {
   pool_range_note: ({ pair }: Values<'pair'>) => `គិតជា ${pair}។ អ្នករកបានថ្លៃសេវា ពេលតម្លៃនៅក្នុងចន្លោះនេះ។`,
   pool_range_backwards: 'តម្លៃខ្ពស់បំផុតត្រូវធំជាងតម្លៃទាបបំផុត។',
   pool_choose_coin: 'ជ្រើសរើសកាក់',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `អ្នកមាន ${coin} មិនគ្រប់គ្រាន់ទេ។`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `អ្នកមាន ${coin} ដែលអាចប្រើបាន មិនគ្រប់គ្រាន់ទេ។`,
   pool_no_price: 'ឥឡូវយើងមិនអាចប្ដូរមួយផ្នែកនៃចំនួននេះបានទេ។ សូមបញ្ចូលចំនួនផ្សេង ឬបន្ថែមកាក់ទាំងពីរ។',
   pool_leaves_wallet: 'ចេញពីកាបូបរបស់អ្នក',
   pool_swapped_first: 'ប្ដូរជាមុន',

@@ -345,8 +345,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `ចំនួនសរុបត្រូវតែច្រើនជាង ${formatted_minimum_value}។ ឥឡូវវាមាន ${formatted_current_value}។`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `អ្នកមាន ${currency} មិនគ្រប់គ្រាន់សម្រាប់ការនេះទេ។ សូមប្ដូរកាក់ផ្សេងយក ${currency} ជាមុនសិន។`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `អ្នកមាន ${currency} មិនគ្រប់គ្រាន់ទេ។`,
+    `អ្នកមាន ${currency} ដែលអាចប្រើបាន មិនគ្រប់គ្រាន់ទេ។ សូមប្ដូរកាក់ផ្សេងយក ${currency} ជាមុនសិន។`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `អ្នកមាន ${currency} ដែលអាចប្រើបាន មិនគ្រប់គ្រាន់ទេ។`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `ចំនួន ${coinName}`,
 
   input_invalid_format: 'មើលទៅមិនត្រឹមត្រូវទេ។ សូមពិនិត្យ រួចព្យាយាមម្ដងទៀត។',

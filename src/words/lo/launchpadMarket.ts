@@ -52,7 +52,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': 'ຂ້ອຍຕ້ອງການລາຄານີ້',
   'project.market.costs-more': 'ລາຄາຂຶ້ນແລ້ວ. ກວດຈຳນວນໃໝ່, ແລ້ວຢືນຢັນອີກເທື່ອໜຶ່ງ.',
   'project.market.at-this-price': 'ທ່ານຈ່າຍເທົ່ານີ້ພໍດີ. ຖ້າລາຄາຂຶ້ນກ່ອນ, ຈະບໍ່ຊື້ຫຍັງ.',
-  'project.market.not-enough-usdt': 'ທ່ານມີ USDT ບໍ່ພໍ.',
+  'project.market.not-enough-usdt': 'ທ່ານມີ USDT ທີ່ໃຊ້ໄດ້ບໍ່ພໍ.',
   'project.market.get-usdt': 'ຊື້ USDT',
   'project.presale.paid-from-wallet': 'ພວກເຮົາຕັດຈຳນວນນີ້ຈາກກະເປົາເງິນ USDT ຂອງທ່ານ, ແລະ NFT ເປັນຂອງທ່ານທັນທີ.',
 

@@ -189,7 +189,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: 'ຍອດເງິນບໍ່ພໍ',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `ທ່ານມີ ${coin} ບໍ່ພໍ`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `ທ່ານມີ ${coin} ທີ່ໃຊ້ໄດ້ບໍ່ພໍ`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `ຝາກ ${totalAmount}. ທ່ານຈະຊື້ ${coin} ໄດ້ ເມື່ອເງິນໃນກະເປົາເງິນພໍ.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `ຝາກ ${coin}`,

@@ -152,7 +152,7 @@ export const swap: Translated<typeof english> = {
   year: 'ປີ',
   swap_slippage_explained:
     'ລາຄາປ່ຽນຢູ່ສະເໝີໃນຂະນະທີ່ກຳລັງແລກ. ຖ້າລາຄາແຍ່ລົງເກີນນີ້, ການແລກຈະຢຸດ, ແລະ ສ່ວນທີ່ຍັງບໍ່ໄດ້ແລກຈະຢູ່ໃນກະເປົາເງິນຂອງທ່ານຄືເກົ່າ.',
-  swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) => `ທ່ານມີ ${coin} ບໍ່ພໍແລກ. ຝາກ ${amount} ກ່ອນບໍ່?`,
+  swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) => `ທ່ານມີ ${coin} ທີ່ໃຊ້ໄດ້ບໍ່ພໍແລກ. ຝາກ ${amount} ກ່ອນບໍ່?`,
   swap_from: 'ຈາກ',
   swap_other_coin: 'ເລືອກອັນອື່ນ',
   swap_you_have: ({ amount }: Values<'amount'>) => `ໃຊ້ໄດ້: ${amount}`,
@@ -252,7 +252,7 @@ export const swap: Translated<typeof english> = {
   pool_range_note: ({ pair }: Values<'pair'>) => `ເປັນ ${pair}. ທ່ານໄດ້ຄ່າທຳນຽມໃນຂະນະທີ່ລາຄາຢູ່ໃນຊ່ວງນີ້.`,
   pool_range_backwards: 'ລາຄາສູງສຸດຕ້ອງສູງກວ່າລາຄາຕ່ຳສຸດ.',
   pool_choose_coin: 'ເລືອກຫຼຽນ',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `ທ່ານມີ ${coin} ບໍ່ພໍ.`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `ທ່ານມີ ${coin} ທີ່ໃຊ້ໄດ້ບໍ່ພໍ.`,
   pool_no_price: 'ຕອນນີ້ພວກເຮົາແລກສ່ວນໜຶ່ງຂອງຈຳນວນນີ້ບໍ່ໄດ້. ປ້ອນຈຳນວນອື່ນ, ຫຼື ໃສ່ທັງສອງຫຼຽນ.',
   pool_leaves_wallet: 'ອອກຈາກກະເປົາເງິນ',
   pool_swapped_first: 'ແລກກ່ອນ',

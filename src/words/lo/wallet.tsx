@@ -335,8 +335,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `ຍອດລວມຕ້ອງຫຼາຍກວ່າ ${formatted_minimum_value}. ຕອນນີ້ແມ່ນ ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `ທ່ານມີ ${currency} ບໍ່ພໍສຳລັບລາຍການນີ້. ແລກຫຼຽນອື່ນເປັນ ${currency} ກ່ອນ.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `ທ່ານມີ ${currency} ບໍ່ພໍ.`,
+    `ທ່ານມີ ${currency} ທີ່ໃຊ້ໄດ້ບໍ່ພໍ. ແລກຫຼຽນອື່ນເປັນ ${currency} ກ່ອນ.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `ທ່ານມີ ${currency} ທີ່ໃຊ້ໄດ້ບໍ່ພໍ.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `ຈຳນວນ ${coinName}`,
 
   input_invalid_format: 'ເບິ່ງຄືບໍ່ຖືກຕ້ອງ. ກວດຄືນ ແລ້ວລອງໃໝ່.',

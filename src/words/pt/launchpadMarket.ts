@@ -56,7 +56,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': 'Quero este preço',
   'project.market.costs-more': 'O preço subiu. Confira o novo valor e confirme de novo.',
   'project.market.at-this-price': 'Você paga exatamente isto. Se o preço subir antes, nada é comprado.',
-  'project.market.not-enough-usdt': 'Você não tem USDT suficientes.',
+  'project.market.not-enough-usdt': 'Você não tem saldo disponível suficiente em USDT.',
   'project.market.get-usdt': 'Comprar USDT',
   'project.presale.paid-from-wallet': 'Tiramos isto da sua carteira de USDT, e os NFTs são seus na hora.',
 

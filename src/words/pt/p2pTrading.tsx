@@ -202,7 +202,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: 'Saldo insuficiente',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Você não tem ${coin} suficientes`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Você não tem saldo disponível suficiente em ${coin}`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Deposite ${totalAmount}. Você poderá comprar seus ${coin} quando sua carteira tiver o suficiente.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Depositar ${coin}`,

@@ -155,7 +155,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     'Os preços variam enquanto sua conversão está em andamento. Se o preço piorar mais que isto, a conversão para, e o que não foi convertido fica na sua carteira.',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `Você não tem ${coin} suficientes para esta conversão. Depositar ${amount} primeiro?`,
+    `Você não tem saldo disponível suficiente em ${coin} para esta conversão. Depositar ${amount} primeiro?`,
   swap_from: 'De',
   swap_other_coin: 'Escolher outra',
   swap_you_have: ({ amount }: Values<'amount'>) => `Disponível: ${amount}`,
@@ -259,7 +259,7 @@ export const swap: Translated<typeof english> = {
   pool_range_note: ({ pair }: Values<'pair'>) => `Em ${pair}. Você ganha taxas enquanto o preço ficar nesta faixa.`,
   pool_range_backwards: 'O maior preço precisa estar acima do menor.',
   pool_choose_coin: 'Escolha uma cripto',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `Você não tem ${coin} suficientes.`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `Você não tem saldo disponível suficiente em ${coin}.`,
   pool_no_price:
     'Não podemos converter uma parte desta quantidade no momento. Digite outra ou adicione as duas criptos.',
   pool_leaves_wallet: 'Sai da sua carteira',

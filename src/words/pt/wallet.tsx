@@ -361,8 +361,9 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `O total precisa ser maior que ${formatted_minimum_value}. Agora é ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `Você não tem saldo suficiente em ${currency} para isto. Converta antes outra cripto em ${currency}.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Você não tem saldo suficiente em ${currency}.`,
+    `Você não tem saldo disponível suficiente em ${currency}. Converta antes outra cripto em ${currency}.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) =>
+    `Você não tem saldo disponível suficiente em ${currency}.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Quantidade de ${coinName}`,
 
   input_invalid_format: 'Isto não parece certo. Confira e tente de novo.',

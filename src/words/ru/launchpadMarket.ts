@@ -57,7 +57,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': 'Я хочу эту цену',
   'project.market.costs-more': 'Цена выросла. Проверьте новую сумму и подтвердите ещё раз.',
   'project.market.at-this-price': 'Вы заплатите ровно столько. Если цена вырастет раньше, ничего не будет куплено.',
-  'project.market.not-enough-usdt': 'У вас не хватает USDT.',
+  'project.market.not-enough-usdt': 'У вас не хватает доступных USDT.',
   'project.market.get-usdt': 'Купить USDT',
   'project.presale.paid-from-wallet': 'Мы спишем это из вашего кошелька USDT, и NFT сразу станут вашими.',
 

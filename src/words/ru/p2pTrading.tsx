@@ -201,7 +201,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: 'Недостаточно средств',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `У вас не хватает ${coin}`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `У вас не хватает доступных ${coin}`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Внесите ${totalAmount}. Вы сможете купить ${coin}, как только в кошельке будет достаточно денег.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Внести ${coin}`,

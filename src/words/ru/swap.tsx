@@ -154,7 +154,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     'Пока обмен выполняется, цены меняются. Если цена ухудшится сильнее, обмен остановится, а то, что не обменяно, останется в кошельке.',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `Для этого обмена у вас не хватает ${coin}. Сначала внести ${amount}?`,
+    `Для этого обмена у вас не хватает доступных ${coin}. Сначала внести ${amount}?`,
   swap_from: 'Обменять',
   swap_other_coin: 'Выбрать другую',
   swap_you_have: ({ amount }: Values<'amount'>) => `Доступно: ${amount}`,
@@ -257,7 +257,7 @@ export const swap: Translated<typeof english> = {
     `В ${pair}. Вы получаете комиссии, пока цена остаётся в этом диапазоне.`,
   pool_range_backwards: 'Верхняя цена должна быть больше нижней.',
   pool_choose_coin: 'Выберите монету',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `У вас не хватает ${coin}.`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `У вас не хватает доступных ${coin}.`,
   pool_no_price: 'Сейчас обменять часть этой суммы нельзя. Введите другую сумму или внесите обе монеты.',
   pool_leaves_wallet: 'Спишется из кошелька',
   pool_swapped_first: 'Сначала обменяем',

@@ -357,8 +357,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `Итог должен быть больше ${formatted_minimum_value}. Сейчас он ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `Для этого у вас не хватает ${currency}. Сначала обменяйте на ${currency} другую монету.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `У вас не хватает ${currency}.`,
+    `У вас не хватает доступных ${currency}. Сначала обменяйте на ${currency} другую монету.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `У вас не хватает доступных ${currency}.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Сумма в ${coinName}`,
 
   input_invalid_format: 'Похоже на ошибку. Проверьте и попробуйте ещё раз.',

@@ -57,7 +57,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': 'Jag vill ha det här priset',
   'project.market.costs-more': 'Priset har stigit. Kontrollera det nya beloppet och bekräfta sedan igen.',
   'project.market.at-this-price': 'Du betalar exakt det här. Om priset hinner stiga köps inget.',
-  'project.market.not-enough-usdt': 'Du har inte tillräckligt med USDT.',
+  'project.market.not-enough-usdt': 'Du har inte tillräckligt med USDT tillgängligt.',
   'project.market.get-usdt': 'Skaffa USDT',
   'project.presale.paid-from-wallet': 'Vi drar det här från din USDT-plånbok, och dina NFT är dina genast.',
 

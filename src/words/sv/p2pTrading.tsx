@@ -200,7 +200,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: 'Saldot räcker inte',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Du har inte tillräckligt med ${coin}`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Du har inte tillräckligt med ${coin} tillgängligt`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Sätt in ${totalAmount}. Du kan köpa dina ${coin} när saldot räcker.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Sätt in ${coin}`,

@@ -154,7 +154,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     'Priser rör sig medan ditt byte är på väg. Om priset blir sämre med mer än så här stoppas bytet, och det som inte har bytts stannar i din plånbok.',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `Du har inte tillräckligt med ${coin} för bytet. Vill du sätta in ${amount} först?`,
+    `Du har inte tillräckligt med ${coin} tillgängligt för bytet. Vill du sätta in ${amount} först?`,
   swap_from: 'Från',
   swap_other_coin: 'Välj en annan',
   swap_you_have: ({ amount }: Values<'amount'>) => `Tillgängligt: ${amount}`,
@@ -256,7 +256,7 @@ export const swap: Translated<typeof english> = {
   pool_range_note: ({ pair }: Values<'pair'>) => `I ${pair}. Du tjänar avgifter så länge priset ligger i intervallet.`,
   pool_range_backwards: 'Det högsta priset måste vara högre än det lägsta.',
   pool_choose_coin: 'Välj valuta',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `Du har inte tillräckligt med ${coin}.`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `Du har inte tillräckligt med ${coin} tillgängligt.`,
   pool_no_price: 'Vi kan inte byta en del av beloppet just nu. Ange ett annat belopp, eller lägg till båda valutorna.',
   pool_leaves_wallet: 'Dras från din plånbok',
   pool_swapped_first: 'Byts först',

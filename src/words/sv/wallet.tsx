@@ -357,8 +357,9 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `Summan måste vara mer än ${formatted_minimum_value}. Just nu är den ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `Du har inte tillräckligt med ${currency} för det här. Byt först en annan valuta till ${currency}.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Du har inte tillräckligt med ${currency}.`,
+    `Du har inte tillräckligt med ${currency} tillgängligt. Byt först en annan valuta till ${currency}.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) =>
+    `Du har inte tillräckligt med ${currency} tillgängligt.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Belopp i ${coinName}`,
 
   input_invalid_format: 'Det här ser inte rätt ut. Kontrollera och försök igen.',

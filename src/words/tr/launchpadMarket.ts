@@ -55,7 +55,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': 'Bu fiyatı istiyorum',
   'project.market.costs-more': 'Fiyat yükseldi. Yeni tutarı kontrol edip tekrar onaylayın.',
   'project.market.at-this-price': 'Tam olarak bunu ödersiniz. Fiyat önce yükselirse hiçbir şey alınmaz.',
-  'project.market.not-enough-usdt': 'Yeterli USDT bakiyeniz yok.',
+  'project.market.not-enough-usdt': 'Yeterli kullanılabilir USDT bakiyeniz yok.',
   'project.market.get-usdt': 'USDT al',
   'project.presale.paid-from-wallet': "Bunu USDT cüzdanınızdan alırız ve NFT'ler hemen sizin olur.",
 

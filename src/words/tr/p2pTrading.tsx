@@ -204,7 +204,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: 'Bakiye yetersiz',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Yeterli ${coin} bakiyeniz yok`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Yeterli kullanılabilir ${coin} bakiyeniz yok`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `${totalAmount} yatırın. Cüzdanınızda yeterli bakiye olunca ${coin} alabilirsiniz.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `${coin} yatır`,

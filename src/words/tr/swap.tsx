@@ -152,7 +152,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     'Takasınız yoldayken fiyatlar oynar. Fiyat bundan fazla kötüleşirse takas durur ve takas edilmeyen kısım cüzdanınızda kalır.',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `Bu takas için yeterli ${coin} bakiyeniz yok. Önce ${amount} yatırmak ister misiniz?`,
+    `Bu takas için yeterli kullanılabilir ${coin} bakiyeniz yok. Önce ${amount} yatırmak ister misiniz?`,
   swap_from: 'Verdiğiniz',
   swap_other_coin: 'Başka birini seç',
   swap_you_have: ({ amount }: Values<'amount'>) => `Kullanılabilir: ${amount}`,
@@ -254,7 +254,7 @@ export const swap: Translated<typeof english> = {
   pool_range_note: ({ pair }: Values<'pair'>) => `Birim: ${pair}. Fiyat bu aralıkta kaldıkça ücret kazanırsınız.`,
   pool_range_backwards: 'En yüksek fiyat en düşükten büyük olmalı.',
   pool_choose_coin: 'Coin seçin',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `Yeterli ${coin} bakiyeniz yok.`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `Yeterli kullanılabilir ${coin} bakiyeniz yok.`,
   pool_no_price: 'Şu anda bu tutarın bir kısmı takas edilemiyor. Başka bir tutar girin veya iki coini de ekleyin.',
   pool_leaves_wallet: 'Cüzdanınızdan çıkan',
   pool_swapped_first: 'Önce takas edilen',

@@ -358,8 +358,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `Toplam, ${formatted_minimum_value} üzerinde olmalı. Şu anda ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `Bunun için yeterli ${currency} bakiyeniz yok. Önce başka bir coini takas edip ${currency} alın.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Yeterli ${currency} bakiyeniz yok.`,
+    `Yeterli kullanılabilir ${currency} bakiyeniz yok. Önce başka bir coini takas edip ${currency} alın.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Yeterli kullanılabilir ${currency} bakiyeniz yok.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `${coinName} miktarı`,
 
   input_invalid_format: 'Bu doğru görünmüyor. Kontrol edip tekrar deneyin.',

@@ -55,7 +55,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.costs-more': 'Giá đã tăng. Hãy xem số tiền mới rồi xác nhận lại.',
   'project.market.at-this-price':
     'Bạn trả đúng số tiền này. Nếu giá tăng trước khi khớp, lệnh sẽ không được thực hiện.',
-  'project.market.not-enough-usdt': 'Bạn không có đủ USDT.',
+  'project.market.not-enough-usdt': 'Bạn không có đủ USDT khả dụng.',
   'project.market.get-usdt': 'Nạp thêm USDT',
   'project.presale.paid-from-wallet': 'Chúng tôi trừ số tiền này từ ví USDT của bạn và NFT thuộc về bạn ngay.',
 

@@ -204,7 +204,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: 'Số dư không đủ',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Bạn không có đủ ${coin}`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `Bạn không có đủ ${coin} khả dụng`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `Nạp ${totalAmount}. Bạn có thể mua ${coin} khi ví có đủ tiền.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `Nạp ${coin}`,

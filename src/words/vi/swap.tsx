@@ -155,7 +155,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     'Giá thay đổi trong lúc lệnh được thực hiện. Nếu giá kém đi quá mức này, lệnh sẽ dừng lại và phần chưa swap vẫn ở trong ví của bạn.',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `Bạn không đủ ${coin} cho lệnh swap này. Nạp ${amount} trước?`,
+    `Bạn không có đủ ${coin} khả dụng cho lệnh swap này. Nạp ${amount} trước?`,
   swap_from: 'Từ',
   swap_other_coin: 'Chọn loại khác',
   swap_you_have: ({ amount }: Values<'amount'>) => `Khả dụng: ${amount}`,
@@ -258,7 +258,7 @@ export const swap: Translated<typeof english> = {
   pool_range_note: ({ pair }: Values<'pair'>) => `Tính theo ${pair}. Bạn nhận phí khi giá còn nằm trong khoảng này.`,
   pool_range_backwards: 'Giá cao nhất phải lớn hơn giá thấp nhất.',
   pool_choose_coin: 'Chọn coin',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `Bạn không có đủ ${coin}.`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `Bạn không có đủ ${coin} khả dụng.`,
   pool_no_price: 'Hiện không thể swap một phần số lượng này. Hãy nhập số lượng khác hoặc thêm cả hai coin.',
   pool_leaves_wallet: 'Trừ khỏi ví của bạn',
   pool_swapped_first: 'Swap trước',

@@ -354,8 +354,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `Tổng phải lớn hơn ${formatted_minimum_value}. Hiện tại là ${formatted_current_value}.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `Bạn không có đủ ${currency} để thực hiện. Hãy swap coin khác lấy ${currency} trước.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Bạn không có đủ ${currency}.`,
+    `Bạn không có đủ ${currency} khả dụng. Hãy swap coin khác lấy ${currency} trước.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `Bạn không có đủ ${currency} khả dụng.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `Số lượng ${coinName}`,
 
   input_invalid_format: 'Nội dung chưa đúng định dạng. Vui lòng kiểm tra lại.',

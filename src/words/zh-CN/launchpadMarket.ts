@@ -52,7 +52,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': '我接受这个价格',
   'project.market.costs-more': '价格已上涨。请核对新金额，然后再次确认。',
   'project.market.at-this-price': '您支付的正是此金额。如果价格先上涨，则不会买入。',
-  'project.market.not-enough-usdt': '您的 USDT 不足。',
+  'project.market.not-enough-usdt': '您的 USDT 可用余额不足。',
   'project.market.get-usdt': '获取 USDT',
   'project.presale.paid-from-wallet': '我们从您的 USDT 钱包扣款，NFT 立即归您所有。',
 

@@ -188,7 +188,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: '余额不足',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `您的 ${coin} 不足`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `您的 ${coin} 可用余额不足`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `请充值 ${totalAmount}。钱包余额足够后，您就可以买入 ${coin}。`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `充值 ${coin}`,

@@ -152,7 +152,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     '兑换进行期间，价格会变动。如果价格变差的幅度超过此值，兑换会停止，尚未兑换的部分留在您的钱包里。',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `您的 ${coin} 不足以进行这笔兑换。先充值 ${amount}？`,
+    `您的 ${coin} 可用余额不足以进行这笔兑换。先充值 ${amount}？`,
   swap_from: '从',
   swap_other_coin: '选择其他币种',
   swap_you_have: ({ amount }: Values<'amount'>) => `可用：${amount}`,
@@ -251,7 +251,7 @@ export const swap: Translated<typeof english> = {
   pool_range_note: ({ pair }: Values<'pair'>) => `以 ${pair} 计。价格在此区间内时，您赚取手续费。`,
   pool_range_backwards: '最高价必须高于最低价。',
   pool_choose_coin: '选择币种',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `您的 ${coin} 不足。`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `您的 ${coin} 可用余额不足。`,
   pool_no_price: '目前无法兑换此数量的一部分。请输入其他数量，或同时添加两种币。',
   pool_leaves_wallet: '从您的钱包转出',
   pool_swapped_first: '先行兑换',

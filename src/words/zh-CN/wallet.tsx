@@ -335,8 +335,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `总额必须大于 ${formatted_minimum_value}。现在是 ${formatted_current_value}。`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `您的 ${currency} 不足以完成此操作。请先用其他币兑换 ${currency}。`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `您的 ${currency} 不足。`,
+    `您的 ${currency} 可用余额不足。请先用其他币兑换 ${currency}。`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `您的 ${currency} 可用余额不足。`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `${coinName} 数量`,
 
   input_invalid_format: '这看起来不对。请检查后重试。',

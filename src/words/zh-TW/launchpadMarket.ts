@@ -52,7 +52,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': '我接受這個價格',
   'project.market.costs-more': '價格已上漲。請核對新金額，然後再次確認。',
   'project.market.at-this-price': '您支付的正是此金額。如果價格先上漲，則不會買入。',
-  'project.market.not-enough-usdt': '您的 USDT 不足。',
+  'project.market.not-enough-usdt': '您的 USDT 可用餘額不足。',
   'project.market.get-usdt': '取得 USDT',
   'project.presale.paid-from-wallet': '我們從您的 USDT 錢包扣款，NFT 立即歸您所有。',
 

@@ -188,7 +188,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: '餘額不足',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `您的 ${coin} 不足`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `您的 ${coin} 可用餘額不足`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `請儲值 ${totalAmount}。錢包餘額足夠後，您就可以買入 ${coin}。`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `儲值 ${coin}`,

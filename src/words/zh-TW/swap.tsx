@@ -152,7 +152,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     '兌換進行期間，價格會變動。如果價格變差的幅度超過此值，兌換會停止，尚未兌換的部分留在您的錢包裡。',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `您的 ${coin} 不足以進行這筆兌換。先儲值 ${amount}？`,
+    `您的 ${coin} 可用餘額不足以進行這筆兌換。先儲值 ${amount}？`,
   swap_from: '從',
   swap_other_coin: '選擇其他幣別',
   swap_you_have: ({ amount }: Values<'amount'>) => `可用：${amount}`,
@@ -251,7 +251,7 @@ export const swap: Translated<typeof english> = {
   pool_range_note: ({ pair }: Values<'pair'>) => `以 ${pair} 計。價格在此區間內時，您賺取手續費。`,
   pool_range_backwards: '最高價必須高於最低價。',
   pool_choose_coin: '選擇幣別',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `您的 ${coin} 不足。`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `您的 ${coin} 可用餘額不足。`,
   pool_no_price: '目前無法兌換此數量的一部分。請輸入其他數量，或同時新增兩種幣。',
   pool_leaves_wallet: '從您的錢包轉出',
   pool_swapped_first: '先行兌換',

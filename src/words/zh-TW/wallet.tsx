@@ -335,8 +335,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `總額必須大於 ${formatted_minimum_value}。現在是 ${formatted_current_value}。`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `您的 ${currency} 不足以完成此操作。請先用其他幣兌換 ${currency}。`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `您的 ${currency} 不足。`,
+    `您的 ${currency} 可用餘額不足。請先用其他幣兌換 ${currency}。`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `您的 ${currency} 可用餘額不足。`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `${coinName} 數量`,
 
   input_invalid_format: '這看起來不對。請檢查後重試。',

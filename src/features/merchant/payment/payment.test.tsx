@@ -167,7 +167,7 @@ test('without enough in the wallet buying is proposed, and the wallet says what 
   await screen.findByText('How do you want to pay?');
   await waitFor(() => expect(button('Continue')).toBeEnabled());
   fireEvent.press(screen.getByText('Vantorix wallet'));
-  expect(screen.getByText("You don't have enough Tether.")).toBeOnTheScreen();
+  expect(screen.getByText("You don't have enough Tether available.")).toBeOnTheScreen();
   expect(button('Pay 25 USDT')).toBeDisabled();
 });
 

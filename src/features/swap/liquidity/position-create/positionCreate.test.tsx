@@ -137,7 +137,7 @@ test('a typed price becomes the nearest one at which a range can end, and the po
   expect(shown('minPrice') / 60000).toBeCloseTo(1, 2);
   expect(field('amount1Desired').props.editable ?? !field('amount1Desired').props.readOnly).toBe(false);
   await type('amount0Desired', '0.6');
-  expect(screen.getByText("You don't have enough BTC.")).toBeOnTheScreen();
+  expect(screen.getByText("You don't have enough BTC available.")).toBeOnTheScreen();
   expect(screen.getByTestId('submit-amm-position')).toBeDisabled();
   await type('maxPrice', '10');
   expect(screen.getByText('The highest price must be above the lowest.')).toBeOnTheScreen();

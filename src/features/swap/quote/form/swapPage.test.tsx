@@ -298,7 +298,7 @@ test('whoever has too little is led to a deposit, and nothing is swapped', async
 
 test.each([
   ['a coin: what is missing', 'btc', '0.1', 'You need 0.05 BTC more. You can deposit it in the next step.'],
-  ['money: all of it, so nobody reads another amount before', 'vnd', '3000000', "You don't have enough VND."],
+  ['money: all of it, so nobody reads another amount before', 'vnd', '3000000', "You don't have enough VND available."],
   ['no coin that can only be earned', 'kovra', '20', undefined],
 ])('the form promises the deposit that comes next, of %s', async (_, currency, amount, hint) => {
   const { store } = await open({ params: { currency }, balance: '0.05' });

@@ -372,7 +372,7 @@ test.each([
   await type('coin-amount-input', amount);
   await press('usdt-btn');
   const words =
-    balance === '1' ? "You don't have enough USDT." : /^You can send up to 2.50 USDT. The least .* is 3 USDT/;
+    balance === '1' ? "You don't have enough USDT available." : /^You can send up to 2.50 USDT. The least .* is 3 USDT/;
   expect(await screen.findByText(words)).toBeOnTheScreen();
 });
 
