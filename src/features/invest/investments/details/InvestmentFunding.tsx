@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCoinAccount } from '@/core/accounts';
 import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
-import { TradableBuyingTrade } from '@/features/p2p/my-trades/buying-trade';
+import { isBringingCoin, TradableBuyingTrade, useFoundNobody } from '@/features/p2p/my-trades/buying-trade';
 import { useLiveBalances } from '@/features/wallet/dashboard/wallets';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
@@ -31,9 +31,12 @@ export function InvestmentFunding({ investment, way: addressed }: Props) {
   const counterCoin = useServerEnv('invest_counter_coin', '');
   useLiveBalances(false);
   const account = useCoinAccount(counterCoin);
+  const foundNobody = useFoundNobody();
   if (!account) return <Skeleton rows={2} />;
   const missing = missingAmount(investment, account.available_balance);
   const isShort = missing > 0;
+  // Only for a trade that is opened from here.
+  const waitsForTrade = way === 'trade' && (isBringingCoin(investment.trade_with_role) || !foundNobody);
   return (
     <>
       {isShort && (
@@ -42,7 +45,7 @@ export function InvestmentFunding({ investment, way: addressed }: Props) {
             <VText>
               {translate('not_enough_usdt_to_start_investment_msg', { formattedAmount: inFull(missing, counterCoin) })}
             </VText>
-            <VText>{translate(way === 'trade' ? 'investment_waits_for_trade' : 'investment_money_late')}</VText>
+            <VText>{translate(waitsForTrade ? 'investment_waits_for_trade' : 'investment_money_late')}</VText>
           </View>
         </AlertSection>
       )}

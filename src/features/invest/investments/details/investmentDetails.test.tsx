@@ -158,13 +158,16 @@ test('the missing coin is bought in the own country, and a running trade takes t
   server.answers('/api/v1/offers/best', { offers: [] });
   const { hear } = open();
   await screen.findByTestId('buying-trade');
-  expect(screen.getByText(/your investment waits for it/)).toBeOnTheScreen(); // most trades take longer than the time left
   const searches = () =>
     server.requests.filter(({ path }) => path.startsWith('/api/v1/offers/best')).map(one => one.path);
   await waitFor(() => expect(searches()).toHaveLength(1));
   expect(searches()[0]).toMatch(/offer_type=sell&coin_currency=usdt&amount=680&country_code=vn/);
+  // Nobody sells so little: for a trade from elsewhere in the market the investment doesn't wait.
+  expect(await screen.findByText('Money that comes too late stays in your wallet.')).toBeOnTheScreen();
+  expect(screen.queryByText(/your investment waits for it/)).toBeNull();
 
   hear({ ...waits, trade_with_role: trade() });
+  expect(screen.getByText(/your investment waits for it/)).toBeOnTheScreen(); // most trades take longer than the time left
   expect(screen.getByTestId(/^trade-item/)).toBeOnTheScreen();
   expect(screen.queryByTestId('buying-trade')).toBeNull();
   hear({ ...waits, trade_with_role: trade({ status: 'cancelled' }) });

@@ -28,11 +28,18 @@ interface Props extends Pick<QuickTradeProps, 'investmentId' | 'tradableType' | 
 export const isBringingCoin = (trade?: TradeWithRole | null) =>
   !!trade && !/^(released|cancelled|aborted|unpicked)/.test(trade.trade.status);
 
+/** Nobody sells so little. What is bought elsewhere in the market then comes to the wallet, and nothing waits for it. */
+export function useFoundNobody() {
+  const { loading, error, offersIds } = useSelector(selectQuickTrade);
+  return !loading && !error && offersIds.length === 0;
+}
+
 /** The best offers for the missing coin; once one is taken, the trade that brings it. */
 export function TradableBuyingTrade({ coinCurrency, buyingAmount, lastTrade, knownAt, ...purpose }: Props) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
-  const { loading, error, offersIds } = useSelector(selectQuickTrade);
+  const { loading } = useSelector(selectQuickTrade);
+  const foundNobody = useFoundNobody();
   const running = isBringingCoin(lastTrade) && lastTrade;
   const search = () => {
     const countryCode = getCurrentCountryCode(); // nobody can pay at the banks of another
@@ -79,7 +86,7 @@ export function TradableBuyingTrade({ coinCurrency, buyingAmount, lastTrade, kno
           {...purpose}
         />
       </QuickTradeContextProvider>
-      {!loading && !error && offersIds.length === 0 && <BuyMore coin={coinCurrency} />}
+      {foundNobody && <BuyMore coin={coinCurrency} />}
     </View>
   );
 }

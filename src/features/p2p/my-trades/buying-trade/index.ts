@@ -1,2 +1,2 @@
 /** Buying the coin that something lacks: an investment, or a merchant's charge. */
-export { isBringingCoin, TradableBuyingTrade } from './TradableBuyingTrade';
+export { isBringingCoin, TradableBuyingTrade, useFoundNobody } from './TradableBuyingTrade';
