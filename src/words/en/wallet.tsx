@@ -163,6 +163,7 @@ export const wallet = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `You can't withdraw ${coin} right now. Try again later.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `There's a limit for each 24 hours. Right now, you can still send coins worth ${left}.`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `The least you can withdraw is ${minimum}.`,
   withdrawal_needs_phone_number: 'You need it to send coins. It takes a minute.',
   withdrawal_left_today: 'Left of your 24-hour limit',
   receiver_is_you: "That's you. Enter someone else.",

@@ -167,6 +167,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `No puedes retirar ${coin} en este momento. Inténtalo más tarde.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `El límite es por cada 24 horas. Ahora todavía puedes enviar criptos por un valor de ${left}.`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `El retiro mínimo es de ${minimum}.`,
   withdrawal_needs_phone_number: 'Lo necesitas para enviar criptos. Toma un minuto.',
   withdrawal_left_today: 'Queda de tu límite de 24 horas',
   receiver_is_you: 'Ese eres tú. Indica a otra persona.',

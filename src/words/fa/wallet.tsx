@@ -164,6 +164,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `فعلاً نمی‌توانید ${coin} برداشت کنید. بعداً دوباره تلاش کنید.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `هر 24 ساعت سقفی دارد. الان هنوز می‌توانید رمزارز به ارزش ${left} بفرستید.`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `کمترین مقدار برداشت ${minimum} است.`,
   withdrawal_needs_phone_number: 'برای ارسال رمزارز لازم است. یک دقیقه طول می‌کشد.',
   withdrawal_left_today: 'باقی‌مانده از سقف 24 ساعته‌تان',
   receiver_is_you: 'این خودتان هستید. کس دیگری را وارد کنید.',

@@ -172,6 +172,7 @@ export const wallet: Translated<typeof english> = {
     `Vous ne pouvez pas retirer de ${coin} pour le moment. Réessayez plus tard.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `La limite s'applique par période de 24 heures. Pour le moment, vous pouvez encore envoyer des cryptos d'une valeur de ${left}.`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `Le retrait minimum est de ${minimum}.`,
   withdrawal_needs_phone_number: 'Vous en avez besoin pour envoyer des cryptos. Cela prend une minute.',
   withdrawal_left_today: 'Reste de votre limite sur 24 heures',
   receiver_is_you: "C'est vous. Indiquez quelqu'un d'autre.",

@@ -167,6 +167,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Ba za ku iya cire ${coin} yanzu ba. Ku sake gwadawa anjima.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Akwai iyaka cikin kowace awa 24. Abin da ya rage muku yanzu: coin mai darajar ${left}.`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `Mafi ƙarancin abin da za ku iya cirewa ${minimum} ne.`,
   withdrawal_needs_phone_number: 'Kuna buƙatar ta don tura coin. Tana ɗaukar minti ɗaya.',
   withdrawal_left_today: 'Abin da ya rage cikin iyakarku ta awa 24',
   receiver_is_you: 'Ku ne wannan. Ku rubuta wani mutum.',

@@ -166,6 +166,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `${coin} sedang tidak bisa ditarik. Coba lagi nanti.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Batasnya berlaku per 24 jam. Saat ini Anda masih bisa mengirim koin senilai ${left}.`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `Penarikan minimum ${minimum}.`,
   withdrawal_needs_phone_number: 'Anda memerlukannya untuk mengirim koin. Hanya butuh satu menit.',
   withdrawal_left_today: 'Sisa batas 24 jam Anda',
   receiver_is_you: 'Itu Anda sendiri. Masukkan orang lain.',

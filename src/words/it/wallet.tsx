@@ -168,6 +168,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Al momento non puoi prelevare ${coin}. Riprova più tardi.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `C'è un limite per ogni periodo di 24 ore. Ora puoi ancora inviare cripto per un valore di ${left}.`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `Il minimo che puoi prelevare è ${minimum}.`,
   withdrawal_needs_phone_number: 'Ti serve per inviare cripto. Ci vuole un minuto.',
   withdrawal_left_today: 'Residuo del limite di 24 ore',
   receiver_is_you: "Sei tu. Inserisci un'altra persona.",

@@ -170,6 +170,7 @@ export const wallet: Translated<typeof english> = {
     `現在、${coin}は出金できません。しばらくしてから、もう一度お試しください。`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `24時間ごとの限度額があります。今送れるのは、あと${left}相当のコインです。`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `出金できるのは${minimum}からです。`,
   withdrawal_needs_phone_number: 'コインを送るために必要です。1分ほどで終わります。',
   withdrawal_left_today: '24時間の限度額の残り',
   receiver_is_you: 'ご自身のアカウントです。別の受取人を入力してください。',

@@ -160,6 +160,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `ឥឡូវអ្នកមិនអាចដក ${coin} បានទេ។ សូមព្យាយាមម្ដងទៀតនៅពេលក្រោយ។`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `មានដែនកំណត់សម្រាប់រាល់ 24 ម៉ោង។ ឥឡូវ អ្នកនៅអាចផ្ញើកាក់ដែលមានតម្លៃ ${left}។`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `ចំនួនតិចបំផុតដែលអ្នកអាចដកបានគឺ ${minimum}។`,
   withdrawal_needs_phone_number: 'អ្នកត្រូវការវា ដើម្បីផ្ញើកាក់។ ចំណាយពេលមួយនាទី។',
   withdrawal_left_today: 'នៅសល់ពីដែនកំណត់ 24 ម៉ោងរបស់អ្នក',
   receiver_is_you: 'នោះជាអ្នកផ្ទាល់។ សូមបញ្ចូលអ្នកផ្សេង។',

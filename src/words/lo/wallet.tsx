@@ -155,6 +155,7 @@ export const wallet: Translated<typeof english> = {
     `ທ່ານສົ່ງໄດ້ບໍ່ເກີນ ${most} ${currency}. ຕ້ອງຖອນຢ່າງໜ້ອຍ ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `ຕອນນີ້ຖອນ ${coin} ບໍ່ໄດ້. ລອງໃໝ່ພາຍຫຼັງ.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `ມີວົງເງິນສຳລັບທຸກ 24 ຊົ່ວໂມງ. ຕອນນີ້ ທ່ານຍັງສົ່ງຫຼຽນໄດ້ມູນຄ່າ ${left}.`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `ຕ້ອງຖອນຢ່າງໜ້ອຍ ${minimum}.`,
   withdrawal_needs_phone_number: 'ທ່ານຕ້ອງມີເບີໂທທີ່ຢືນຢັນແລ້ວ ເພື່ອສົ່ງຫຼຽນ. ໃຊ້ເວລາໜຶ່ງນາທີ.',
   withdrawal_left_today: 'ວົງເງິນ 24 ຊົ່ວໂມງທີ່ຍັງເຫຼືອ',
   receiver_is_you: 'ນັ້ນແມ່ນທ່ານເອງ. ປ້ອນຄົນອື່ນ.',

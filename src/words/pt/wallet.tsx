@@ -168,6 +168,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Não é possível sacar ${coin} no momento. Tente de novo mais tarde.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `O limite vale para cada 24 horas. Agora você ainda pode enviar o equivalente a ${left} em criptos.`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `O saque mínimo é de ${minimum}.`,
   withdrawal_needs_phone_number: 'Você precisa disso para enviar criptos. Leva um minuto.',
   withdrawal_left_today: 'Restante do seu limite de 24 horas',
   receiver_is_you: 'Este é você. Digite outra pessoa.',

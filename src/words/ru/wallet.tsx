@@ -166,6 +166,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Сейчас вывести ${coin} нельзя. Попробуйте позже.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `На каждые 24 часа действует лимит. Сейчас вы ещё можете отправить криптовалюту на сумму ${left}.`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `Вывести можно не меньше ${minimum}.`,
   withdrawal_needs_phone_number: 'Он нужен, чтобы отправлять криптовалюту. Это займёт минуту.',
   withdrawal_left_today: 'Осталось от лимита на 24 часа',
   receiver_is_you: 'Это вы. Укажите кого-нибудь другого.',

@@ -165,6 +165,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Du kan inte ta ut ${coin} just nu. Försök igen senare.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Det finns en gräns för varje 24 timmar. Just nu kan du fortfarande skicka krypto för ${left}.`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `Det minsta du kan ta ut är ${minimum}.`,
   withdrawal_needs_phone_number: 'Du behöver det för att skicka krypto. Det tar en minut.',
   withdrawal_left_today: 'Kvar av din gräns för 24 timmar',
   receiver_is_you: 'Det är du. Ange någon annan.',

@@ -165,6 +165,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Şu anda ${coin} çekemezsiniz. Daha sonra tekrar deneyin.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Her 24 saat için bir limit var. Şu anda en fazla ${left} değerinde coin daha gönderebilirsiniz.`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `Çekebileceğiniz en düşük tutar ${minimum}.`,
   withdrawal_needs_phone_number: 'Coin göndermek için gerekir. Bir dakika sürer.',
   withdrawal_left_today: '24 saatlik limitinizden kalan',
   receiver_is_you: 'Bu sizsiniz. Başka birini girin.',

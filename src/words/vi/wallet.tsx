@@ -162,6 +162,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Hiện không thể rút ${coin}. Hãy thử lại sau.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Hạn mức tính theo 24 giờ. Lúc này bạn còn gửi được số coin trị giá ${left}.`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `Mức rút tối thiểu là ${minimum}.`,
   withdrawal_needs_phone_number: 'Bạn cần xác minh số điện thoại để gửi coin. Chỉ mất một phút.',
   withdrawal_left_today: 'Hạn mức 24 giờ còn lại',
   receiver_is_you: 'Đây là tài khoản của bạn. Hãy nhập người nhận khác.',

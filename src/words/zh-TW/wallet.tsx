@@ -156,6 +156,7 @@ export const wallet: Translated<typeof english> = {
     `您最多可以轉出 ${most} ${currency}。提領至少 ${minimum}。`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `目前無法提領 ${coin}。請稍後重試。`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `每 24 小時有限額。現在，您還可以轉出價值 ${left} 的幣。`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `提領至少 ${minimum}。`,
   withdrawal_needs_phone_number: '轉出幣需要手機號碼。只需一分鐘。',
   withdrawal_left_today: '24 小時限額剩餘',
   receiver_is_you: '這是您自己。請輸入其他人。',

@@ -4,7 +4,7 @@ import { displayCurrency, formatCoinAmount, formatFiatAmount, getMinWithdrawals 
 import { exactly } from '@/core/amounts/decimals';
 import { noAmount } from '@/core/amounts/noAmount';
 import { emailRegex, usernameRegex } from '@/core/session/access';
-import { translate } from '@/i18n';
+import { inOneText, translate } from '@/i18n';
 import { layersOf } from '../../../dashboard/networks';
 import { isCoinAddress, isTag } from '../../address-check';
 import { awaitsNetwork, goesToAddress, type Sending } from './sendingOf';
@@ -31,13 +31,19 @@ function amountFault(text: string, { coinCurrency: coin, ...sending }: Sending) 
     return translate('withdrawal_most_below_minimum', { most: mostInFull, currency, minimum });
   const raised = least?.gt(amount) ? least : amount;
   const possible = most?.lt(raised) ? most : raised;
-  if (
+  const isOverToday = (one?: typeof amount) =>
+    one &&
     leftToday &&
-    convertCoinAmountToFiatAmount(possible.toFixed(), coin, leftToday.currency) > Number(leftToday.amount)
-  )
-    return translate('withdrawal_over_daily_limit', {
-      left: formatFiatAmount(leftToday.amount, leftToday.currency, { unitFormat: 'unit' }),
-    });
+    convertCoinAmountToFiatAmount(one.toFixed(), coin, leftToday.currency) > Number(leftToday.amount);
+  if (leftToday && isOverToday(possible)) {
+    const left = formatFiatAmount(leftToday.amount, leftToday.currency, { unitFormat: 'unit' });
+    // What is left is too little for this network: whoever typed just that would read the same again.
+    const isTooLittle = Number(leftToday.amount) > 0 && isOverToday(least);
+    return inOneText([
+      translate('withdrawal_over_daily_limit', { left }),
+      isTooLittle && translate('withdrawal_least', { minimum }),
+    ]);
+  }
   if (least?.gt(amount)) return translate('amount_greater_equal_minimum_amount', { minimum });
   return most?.lt(amount) ? translate('withdrawal_amount_too_large', { most: mostInFull, currency }) : undefined;
 }

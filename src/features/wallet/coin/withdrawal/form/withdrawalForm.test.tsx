@@ -357,6 +357,14 @@ test('what keeps coins in the wallet is said before anything is filled in, or be
   // The wallet has enough for 411.5, which the limit would refuse next.
   await type('coin-amount-input', '500');
   expect(await screen.findByText(/you can still send coins worth 150.00 USD/)).toBeOnTheScreen();
+  // The network takes no less than 3 USDT.
+  act(
+    () =>
+      void store.dispatch(assignDailyRemainingQuota({ dailyRemainingQuota: { ...dailyRemainingQuota, amount: '2' } })),
+  );
+  await type('coin-amount-input', '2');
+  expect(await screen.findByText(/coins worth 2.00 USD\. The least you can withdraw is 3 USDT/)).toBeOnTheScreen();
+  act(() => void store.dispatch(assignDailyRemainingQuota({ dailyRemainingQuota })));
   await type('coin-amount-input', '150');
   await press('usdt-btn');
   expect(screen.getByTestId('modal-dialog')).toBeOnTheScreen();
