@@ -127,6 +127,9 @@ test('a large amount shows each of its parts, and what came back when one of the
     await screen.findByText(/^Part of the money was sent.* The rest is back.* send only the rest again/),
   ).toBeOnTheScreen();
   expect(within(screen.getByTestId('withdrawal-facts')).getByText('Partly done')).toBeOnTheScreen();
+  // The account was changed: what was sent is not in the wallet.
+  arrives({ status: 'processing', sub_payments: [first, { id: 2, ...part }] });
+  expect(await screen.findByText(/^Part of the money was sent.* preparing the transfer of the rest/)).toBeOnTheScreen();
 });
 
 test('an account with a wrong number is put right: it is saved first, then the money goes there', async () => {
