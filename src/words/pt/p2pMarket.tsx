@@ -19,6 +19,8 @@ export const p2pMarket: Translated<typeof english> = {
   change_coin: 'Trocar de cripto',
   all_coin_list: 'Todas',
   offers_none: 'Nenhum anúncio no momento. Tente outra forma de pagamento ou outro país.',
+  offers_none_online:
+    'Nenhum usuário online tem um anúncio assim no momento. Para ver mais, inclua também quem está offline.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Comprar ${coinName} com ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Vender ${coinName} por ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Comprar ${coinName} em todos os países`,

@@ -19,6 +19,7 @@ export const p2pMarket: Translated<typeof english> = {
   change_coin: 'Đổi coin',
   all_coin_list: 'Tất cả',
   offers_none: 'Hiện chưa có ai mua bán như vậy. Thử phương thức thanh toán hoặc quốc gia khác.',
+  offers_none_online: 'Hiện chưa có ai đang hoạt động mua bán như vậy. Để xem thêm, hãy hiện cả người không hoạt động.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Mua ${coinName} bằng ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Bán ${coinName} lấy ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Mua ${coinName} ở mọi quốc gia`,

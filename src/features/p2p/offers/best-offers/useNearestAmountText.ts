@@ -26,5 +26,5 @@ export function useNearestAmountText() {
   const amount = text(answered.amount);
   if (orMore) return translate('quick_try_more', { amount, near: text(orMore) });
   if (orLess) return translate('quick_try_less', { amount, near: text(orLess) });
-  return translate('quick_no_offers', { amount });
+  return answered.offline === false ? translate('offers_none_online') : translate('quick_no_offers', { amount });
 }

@@ -59,10 +59,12 @@ function Offers(props: OfferListBodyProps) {
   );
 }
 
-function NoOffers({ offerScope }: OffersListViewProps) {
+function NoOffers({ offerScope, offline }: OffersListViewProps) {
   const stateGo = useStateGo();
-  if (offerScope !== 'my')
-    return <EmptyBox title={translate(offerScope === 'public' ? 'offers_none' : 'offers_none_of_trader')} />;
+  // Others may well sell or buy, and just not be there now.
+  if (offerScope === 'public')
+    return <EmptyBox title={translate(offline === false ? 'offers_none_online' : 'offers_none')} />;
+  if (offerScope !== 'my') return <EmptyBox title={translate('offers_none_of_trader')} />;
   const publish = isBuilt('root.offerCreate') && {
     btnTitle: translate('offer_post_an_ad'),
     onPress: () => stateGo({ type: 'root.offerCreate' }),

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { sessionFeature } from '@/core/session/feature';
 import { stateGo } from '@/navigation';
@@ -7,6 +7,7 @@ import { server } from '@/testing/server';
 import { offer } from '../example';
 import type { OfferRecord, OffersFilters } from '../records';
 import { OffersList, offersListFeature } from '.';
+import { loadOffers } from './actions';
 import { OfferItem } from './OfferItem';
 
 const sellers: OffersFilters = { offerType: 'sell', coin: 'btc', countryCode: 'vn' };
@@ -30,6 +31,15 @@ test('where nobody sells, a buyer can publish an offer', async () => {
   fireEvent.press(await screen.findByRole('button', { name: 'Create an offer to buy' }));
   const form = { type: 'root.offerCreate', payload: { doNotPrefillPendingOffer: true, type: 'buy' } };
   expect(dispatch).toHaveBeenCalledWith(stateGo(form));
+});
+
+test('where only those who are offline sell, nobody reads that there are no offers', async () => {
+  server.answers('/api/v1/offers', { offers: [] });
+  const store = show();
+  await screen.findByText(/No offers right now/);
+  act(() => void store.dispatch(loadOffers({ ...sellers, offerScope: 'public', offline: false })));
+  expect(await screen.findByText(/^No one online has an offer like this/)).toBeOnTheScreen();
+  expect(screen.queryByText(/No offers right now/)).toBeNull();
 });
 
 test.each<[Partial<OfferRecord>, string]>([

@@ -6,6 +6,7 @@ import { translate } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
 import { Message } from '@/ui/classic/Message';
 import { AlertSection } from '@/ui/kit/AlertSection';
+import { selectQuickTrade } from '../../../offers/best-offers';
 
 interface NoOfferProps {
   amountCurrency?: string;
@@ -14,12 +15,14 @@ interface NoOfferProps {
 
 /** Says that nobody takes an amount. */
 export function NoOffer({ amountCurrency, amount }: NoOfferProps) {
-  const message = amountCurrency
+  const isOnlyOnline = useSelector(selectQuickTrade).answered?.offline === false;
+  const ofAll = amountCurrency
     ? translate('noOffersWithAmountAndCurrency', {
         currency: displayCurrency(amountCurrency),
         amount: formatNumber(amount),
       })
     : translate('noOffers');
+  const message = isOnlyOnline ? translate('offers_none_online') : ofAll;
   if (useSelector(selectUserP2PV2Enabled)) return <AlertSection type="error" hideIcon hideCloseBtn content={message} />;
   return (
     <Alert variant="warning">
