@@ -328,6 +328,16 @@ test('nobody is told to send a coin that cannot be deposited', async () => {
   expect(screen.queryByText('Send exactly')).toBeNull();
 });
 
+test('where one network closes, nobody reads that the coin comes by none', async () => {
+  const { hear } = open({ payment_method: 'deposit_coin', payment_coin_currency: 'usdt' });
+  expect(await screen.findByText('Send exactly')).toBeOnTheScreen();
+  const [first = '', ...others] = COIN_CURRENCY_CONFIG.coin_to_layers?.usdt ?? [];
+  expect(others).not.toHaveLength(0);
+  setEnvConfig({ serverEnv: { coin_restrictions: { deposit: { [first]: ['usdt'] }, withdrawal: [] } } });
+  hear({ received_coin_amount: '1' });
+  expect(screen.getByText(new RegExp(`^USDT \\(${first.toUpperCase()}\\) can't be deposited`))).toBeOnTheScreen();
+});
+
 test('nobody is asked to send less than a deposit has to be', async () => {
   const inTron = { payment_method: 'deposit_coin', payment_coin_currency: 'usdt' } as const;
   open({ ...inTron, received_coin_amount: '24.6' });

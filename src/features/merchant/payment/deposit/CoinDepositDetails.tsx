@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { displayCurrency, displayCurrencyName } from '@/core/amounts';
+import { displayCurrencyName } from '@/core/amounts';
 import { CoinAddress } from '@/features/wallet/coin/deposit';
 import {
   amountToSend,
@@ -8,7 +8,7 @@ import {
   minDepositNotice,
   NetworkField,
 } from '@/features/wallet/coin/networks';
-import { isCoinRestricted, layersOf } from '@/features/wallet/dashboard/networks';
+import { closedForDeposit, isCoinRestricted, layersOf } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { Loading } from '@/ui/classic/Loading';
@@ -58,7 +58,7 @@ export function CoinDepositDetails({ charge, onNewRate }: Props) {
         />
       )}
       {isClosed && (
-        <VText color="red500">{translate('merchant_deposit_closed', { coin: displayCurrency(coin) })}</VText>
+        <VText color="red500">{translate('merchant_deposit_closed', { coin: closedForDeposit(coin, layer) })}</VText>
       )}
       {!isClosed && !address && <Loading />}
       {!isClosed && address && (
