@@ -154,6 +154,23 @@ test('one press says that it is paid and asks for the proof', async () => {
   expect(posts(paid)).toHaveLength(1);
 });
 
+test('whoever proves a payment has paid, also when the line was lost as they said so', async () => {
+  const asked = { currency: 'KES', required_appendix_fields: ['pay_via'] };
+  open(asked);
+  server.refuses(paid, 'Too busy', { status: 503, method: 'POST' });
+  await press('I have paid');
+  await waitFor(() => expect(posts(paid)).toHaveLength(1));
+  fireEvent.press(await screen.findByText('M-PESA'));
+  fireEvent.changeText(screen.getByTestId('sending_phone_number'), '+254 712 345 678');
+
+  const proven = { ...asked, appendix: { pay_via: 'mpesa', sending_phone_number: '254712345678' } };
+  server.answers(`${path}/appendix`, fiatDeposit(proven), { method: 'POST' });
+  server.answers(paid, fiatDeposit({ ...proven, money_sent: true }), { method: 'POST' });
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  expect(await screen.findByRole('button', { name: "We're checking your payment" })).toBeDisabled();
+  expect(posts(paid)).toHaveLength(2);
+});
+
 test('a deposit is called off with a reason', async () => {
   open({});
   await press('Cancel deposit');

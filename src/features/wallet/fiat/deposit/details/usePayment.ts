@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { cancelFiatDeposit, confirmMoneySent } from '../actions';
+import { checkAppendixSubmitted } from '../appendix';
 import type { FiatDeposit } from '../records';
 import { leaveToPay } from './paymentReturn';
 import type { PartnerPages } from './StitchPAWebviewDialog';
@@ -26,7 +27,8 @@ export function usePayment(fiatDeposit: FiatDeposit) {
     },
     /** One press tells the server and opens the form for the proof, where the deposit needs one. */
     confirmMoneySent() {
-      if (has_appendix || required_appendix_fields?.length) ask('proof');
+      const needsProof = has_appendix || required_appendix_fields?.length;
+      if (needsProof && !checkAppendixSubmitted(fiatDeposit)) ask('proof');
       if (money_sent) return;
       return new Promise<void>(callback => dispatch(confirmMoneySent({ ...order, callback })));
     },

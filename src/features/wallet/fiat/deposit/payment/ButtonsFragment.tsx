@@ -28,7 +28,8 @@ export function ButtonsFragment({
 }: ButtonsFragmentProps) {
   const isNewer = useSelector(selectUserP2PV2Enabled);
   const { press, isWorking } = usePressOnce(onConfirmMoneySent);
-  const isProven = isNewer && isAppendixSubmitted;
+  // Nobody looks for the payment before the exchange knows of it, whatever proves it.
+  const isProven = isNewer && money_sent && isAppendixSubmitted;
   return (
     <View testID="fiat-deposit-buttons" style={styles.row}>
       {cancellable && (

@@ -57,6 +57,7 @@ test.each<[boolean, string, Partial<FiatDeposit>, string[]]>([
   [true, 'has to be paid', {}, ['Cancel deposit', 'I have paid']],
   [true, 'is paid', paid, ['I have paid']],
   [true, 'is proven', proven, ["We're checking your payment"]],
+  [true, 'is proven, but not said to be paid', { ...proven, money_sent: false }, ['I have paid']],
   [true, 'is on its way', { status: 'informed', cancellable: false }, []],
 ])('newer screens: %s, a deposit that %s', (p2p_v2_enabled, _, facts, buttons) => {
   const user = { id: 3, username: 'linh', p2p_v2_enabled };
