@@ -58,7 +58,7 @@ export function FunctionalButtons({ tradeWithRole }: { tradeWithRole: TradeWithR
       />
       <DisputeTradePopupContainer
         isOpened={question === 'dispute'}
-        role={role}
+        tradeWithRole={tradeWithRole}
         onSubmit={commands.dispute}
         onClose={close}
       />

@@ -8,24 +8,27 @@ import { type DisputeReason, ReasonList, type ReasonsProps } from './ReasonList'
 
 const PAID = 'had_payment';
 
-/** What can be wrong for a buyer, who also says that there is a receipt and that the price is not the matter. */
-export function BuyerDispute({ onReason }: ReasonsProps) {
+/**
+ * What can be wrong for a buyer, who also says that there is a receipt and that the price is not the matter. Of a gift card
+ * there is none: whoever gave one must not believe that they can't open a dispute.
+ */
+export function BuyerDispute({ isCard, onReason }: ReasonsProps) {
   const isNewer = useSelector(selectUserP2PV2Enabled);
   const [chosen, setChosen] = useState<DisputeReason>();
   const [hasReceipt, setHasReceipt] = useState(false);
   const [isSerious, setIsSerious] = useState(false);
 
-  const isProven = isNewer || chosen?.value !== PAID || hasReceipt;
+  const isProven = isNewer || isCard || chosen?.value !== PAID || hasReceipt;
   const reason = isSerious && isProven ? chosen?.label : undefined;
   useEffect(() => onReason(reason), [reason, onReason]);
 
   const reasons: DisputeReason[] = [
-    isNewer
+    isNewer && !isCard
       ? { value: PAID, label: translate('dispute_trade_already_paid_with_successful_remittance_receipt') }
       : {
           value: PAID,
           label: translate('dispute_trade_already_paid'),
-          confirmation: (
+          confirmation: !isCard && (
             <CheckBox
               testID="has-receipt"
               title={translate('dispute_have_successful_remittance_receipt')}

@@ -18,6 +18,8 @@ interface ReasonListProps {
 }
 
 export interface ReasonsProps {
+  /** The trade is paid with a gift card. */
+  isCard: boolean;
   /** Told the chosen reason, and nothing as long as something is missing. */
   onReason(reason: string | undefined): void;
 }

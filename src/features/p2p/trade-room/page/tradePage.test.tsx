@@ -241,18 +241,24 @@ test('a seller whose money has not come says so in one press', async () => {
 });
 
 test.each([
-  ['older', false, ["I've paid, but the seller hasn't released the coins", /^I have a receipt/, /real problem/]],
-  ['newer', true, [/^I've paid and have the receipt/, /real problem/]],
-] as const)('a buyer on the %s screens stands by the dispute first', async (_, p2p_v2_enabled, answers) => {
-  open(trade({ status: 'paid' }), { p2p_v2_enabled });
-  await press('Something wrong?');
-  const confirm = () => screen.getByTestId('dialog-confirm');
-  for (const answer of answers) {
-    expect(confirm()).toBeDisabled();
-    fireEvent.press(screen.getByText(answer));
-  }
-  expect(confirm()).toBeEnabled();
-});
+  ['older', false, '', ["I've paid, but the seller hasn't released the coins", /^I have a receipt/, /real problem/]],
+  ['newer', true, '', [/^I've paid and have the receipt/, /real problem/]],
+  // Of a card there is no receipt.
+  ['older', false, 'Xbox', ["I've paid, but the seller hasn't released the coins", /real problem/]],
+  ['newer', true, 'Xbox', ["I've paid, but the seller hasn't released the coins", /real problem/]],
+] as const)(
+  'a buyer on the %s screens stands by the dispute first',
+  async (_, p2p_v2_enabled, gift_card_type, answers) => {
+    open(trade({ status: 'paid', gift_card_type }), { p2p_v2_enabled });
+    await press('Something wrong?');
+    const confirm = () => screen.getByTestId('dialog-confirm');
+    for (const answer of answers) {
+      expect(confirm()).toBeDisabled();
+      fireEvent.press(screen.getByText(answer));
+    }
+    expect(confirm()).toBeEnabled();
+  },
+);
 
 test('the partner is reminded by whatever way is left', async () => {
   const sent = open(trade({ status: 'paid', remaining_reminds: { app: 0, phone: 2 } }));
