@@ -52,8 +52,7 @@ export function TradableBuyingTrade({ coinCurrency, buyingAmount, lastTrade, kno
   if (running)
     return (
       <TradeItem
-        role={running.role}
-        trade={running.trade}
+        one={running}
         knownAt={knownAt}
         coinAmount={running.trade.buyer_receiving_coin_amount}
         stateGo={stateGo}

@@ -9,14 +9,14 @@ import { Lozenge } from '@/ui/classic/Lozenge';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import { getTradePrice, nextDeadline } from '../../trade-room';
-import type { TradeRecord, TradeRole, TradeWithRole } from '../../trade-room/records';
+import type { TradeWithRole } from '../../trade-room/records';
 import { FollowToggle } from '../followed';
 import { statusOfCard } from './statusOfCard';
 import { TradeFrame } from './TradeFrame';
 
 interface TradeItemProps {
-  trade: TradeRecord;
-  role: TradeRole;
+  /** All of it: whoever has paid may only be known from what the seller's bank has reported. */
+  one: TradeWithRole;
   /** What this person gets of the coin, or gives. */
   coinAmount: Amount;
   /** When the app heard of the trade: its seconds count from there. */
@@ -27,13 +27,14 @@ interface TradeItemProps {
   layout?: 'horizontal';
 }
 
-export function TradeItem({ trade, role, coinAmount, knownAt, stateGo, allowFollowing, layout }: TradeItemProps) {
+export function TradeItem({ one, coinAmount, knownAt, stateGo, allowFollowing, layout }: TradeItemProps) {
+  const { trade, role } = one;
   const { id, ref, status, coin_currency, fiat_amount, offer_data, released_at } = trade;
   const [firstSeen] = useState(Date.now);
-  const tradeWithRole = { trade, role, known_at: knownAt ?? firstSeen } as TradeWithRole;
+  const tradeWithRole = { ...one, known_at: knownAt ?? firstSeen };
   const isReleased = status === 'released';
   const { formattedPrice, displayedPairCurrency } = getTradePrice(trade);
-  const { text, variant } = statusOfCard(trade, role);
+  const { text, variant } = statusOfCard(one);
   return (
     <TradeFrame
       tradeWithRole={tradeWithRole}

@@ -1,6 +1,6 @@
 import type { LozengeVariant } from '@/ui/base/props';
-import { getTradeStatusText, isFiatTokenWithdrawer, isTradeBuyer } from '../../trade-room';
-import type { TradeRecord, TradeRole, TradeWithRole } from '../../trade-room/records';
+import { tradeStatusText } from '../../trade-room';
+import type { TradeWithRole } from '../../trade-room/records';
 
 const variants: Partial<Record<string, LozengeVariant>> = {
   paid: 'info-light',
@@ -14,12 +14,11 @@ const variants: Partial<Record<string, LozengeVariant>> = {
 };
 
 /** How a trade stands, in the words that it has everywhere and in the colour of its card. */
-export function statusOfCard(trade: TradeRecord, role: TradeRole): { text: string; variant: LozengeVariant } {
-  const one = { trade, role } as TradeWithRole;
-  const text = getTradeStatusText(isTradeBuyer(one), isFiatTokenWithdrawer(one), trade);
+export function statusOfCard(one: TradeWithRole): { text: string; variant: LozengeVariant } {
+  const { trade } = one;
   // The servers may get to know a status before the app does.
   return {
-    text: text || trade.status,
+    text: tradeStatusText(one) || trade.status,
     variant: trade.is_payment_stopped ? 'danger-light' : (variants[trade.status] ?? 'warning'),
   };
 }

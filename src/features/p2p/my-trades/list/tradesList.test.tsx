@@ -151,6 +151,22 @@ test('a number that nobody finds says nothing about the trades that there are', 
   expect(await screen.findByText('No results')).toBeOnTheScreen();
 });
 
+test('the wide cards know what the bank has reported, too: nobody pays twice or checks for nothing', async () => {
+  const similar_vtxes = [{ amount: '1', currency: 'VND', description: '', arrived_at_timestamp: 1 }];
+  server.answers(LIST, {
+    trades: [
+      trade({ id: 1, ref: 'SENT' }, { similar_vtxes }),
+      trade({ id: 2, ref: 'BANK', status: 'paid' }, { role: 'seller', releases_itself: true }),
+    ],
+  });
+  open('active', { isCompact: false });
+  const card = async (id: string) => within(await screen.findByTestId(id));
+  const sent = await card('trade-item trade-SENT as-buyer');
+  expect(sent.queryByText(/^(Pay now|Waiting for payment)$/)).toBeNull();
+  expect(sent.getByText('Payment')).toBeOnTheScreen();
+  expect((await card('trade-item trade-BANK as-seller')).queryByText(/^Check for the money/)).toBeNull();
+});
+
 test('trades stand under their months, and none is lost when a month comes back', async () => {
   const days = ['2026-02-01T12:00:00Z', '2026-01-31T12:00:00Z', '2026-02-20T12:00:00Z'];
   const trades = days.map((created_at, id) => trade({ id, ref: `T${id}`, created_at, status: 'cancelled' }));

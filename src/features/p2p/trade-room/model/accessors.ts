@@ -40,7 +40,8 @@ export function useTradeType(one: TradeWithRole) {
 const isSeenByBank = ({ payment_arrival: arrival, similar_vtxes: similar = [] }: TradeWithRole) =>
   Boolean(arrival) || similar.length > 0;
 
-function statusText(one: TradeWithRole) {
+/** Where a trade stands, also by what the seller's bank has reported. */
+export function tradeStatusText(one: TradeWithRole) {
   if (one.trade && !isFiatTokenWithdrawer(one)) {
     // A bank can report the money before the buyer says a word: then nobody may read that they did …
     if (one.trade.status === 'paid' && isSeenByBank(one)) return translate('statusPaid');
@@ -52,7 +53,7 @@ function statusText(one: TradeWithRole) {
 
 export const useTradeStatus = (one: TradeWithRole) => ({
   type: getTradeStatusType(one.trade?.status),
-  text: statusText(one),
+  text: tradeStatusText(one),
 });
 
 export const useTradeQuantitySend = (one: TradeWithRole) =>

@@ -28,13 +28,14 @@ function Cards({ tradeStatus, trades, error, filters }: TradeCardsProps) {
           </VButton>
         </View>
       )}
-      {trades.map(({ role, trade, known_at }) => (
+      {trades.map(one => (
         <TradeItem
-          key={trade.id}
-          role={role}
-          trade={trade}
-          knownAt={known_at}
-          coinAmount={role === 'buyer' ? trade.buyer_receiving_coin_amount : trade.seller_sending_coin_amount}
+          key={one.trade.id}
+          one={one}
+          knownAt={one.known_at}
+          coinAmount={
+            one.role === 'buyer' ? one.trade.buyer_receiving_coin_amount : one.trade.seller_sending_coin_amount
+          }
           stateGo={stateGo}
         />
       ))}
