@@ -110,6 +110,13 @@ test('a stranger looks at the rooms as they fill; who wants to join logs in and 
   for (const own of ['miner_info', 'friends_list', 'locked_rooms', 'join_room']) expect(asked(own)).toEqual([]);
 });
 
+test('whose room has closed without them reads nothing as if it still waited', async () => {
+  open(linh, miner({ has_expired: true }));
+  fireEvent.press(await screen.findByText("Your last room didn't fill up in time"));
+  expect(await screen.findByText(/closes without a reward/)).toBeOnTheScreen();
+  expect(screen.queryByText(/there still/)).toBeNull();
+});
+
 test('a room is found by its id, and an empty field brings all of them back', async () => {
   const { store } = open();
   await waitFor(() => expect(rows()).toBe(2));

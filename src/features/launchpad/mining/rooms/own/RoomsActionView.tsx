@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { translate } from '@/i18n';
+import { Alert } from '@/ui/classic/Alert';
 import { VImage } from '@/ui/classic/VImage';
 import { Box } from '@/ui/kit/Box';
 import { Button } from '@/ui/kit/Button';
@@ -8,7 +9,6 @@ import { VText } from '@/ui/kit/VText';
 import { CreateButton } from '../CreateButton';
 import { DialogLink } from '../DialogLink';
 import { styles } from '../styles';
-import { ExpiredDialogBody } from './ExpiredDialogBody';
 
 interface Props {
   onClickCreateRoom(): void;
@@ -23,7 +23,11 @@ interface Props {
 export const RoomsActionView = ({ isLgScreen, isBusy, hasExpired, ...on }: Props) => (
   <Box backgroundColor="white" padding="4x" style={own.box}>
     <View style={[own.words, styles.block]}>
-      {hasExpired && <DialogLink label={translate('room_has_expired')}>{<ExpiredDialogBody />}</DialogLink>}
+      {hasExpired && (
+        <DialogLink label={translate('room_has_expired')}>
+          <Alert variant="info">{translate('expired_rule')}</Alert>
+        </DialogLink>
+      )}
       <VText size={16}>{translate('miner_not_in_room')}</VText>
       <View style={styles.line}>
         <CreateButton testID="create-new-mining-room" disabled={isBusy} onClick={on.onClickCreateRoom} />
