@@ -210,7 +210,7 @@ export const swap = {
   swap_stop_order_confirm: "Cancel this order? What hasn't been swapped yet goes back to your wallet.",
   swap_keep_order: 'Keep it',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `To swap back you need ${amount} in your wallet. Deposit what's missing first.`,
+    `To swap back you need ${amount} available in your wallet. Deposit what's missing first.`,
   swap_limit_estimate_explanation: 'What you get at your price, after the fee.',
   swap_order_usual_time: 'Usually done within a minute.',
   swap_order_rest_waits: 'A part has been swapped. The rest waits until the market reaches your price.',

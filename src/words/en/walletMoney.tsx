@@ -154,9 +154,9 @@ export const walletMoney = {
   fiat_deposit_memo: 'Transfer message',
   transfer_with_this_content: 'This and nothing else',
   fiat_deposit_confirm_amount_and_memo_instruction:
-    'Check the amount and the transfer message first. If either is different, your money can take days to arrive.',
+    'Check the amount and the transfer message first. If either is different, your money can take days to arrive, or go back to the account it came from.',
   fiat_deposit_confirm_amount_instruction:
-    'Check the amount first. If you send a different one, your money can take days to arrive.',
+    'Check the amount first. If you send a different one, the money can go back to the account it came from.',
   fiat_deposit_banks_rest: 'A transfer to another bank late in the evening may not arrive until the next morning.',
   fiat_deposit_scan: 'Or scan it',
   fiat_deposit_show_code: 'Show the code',

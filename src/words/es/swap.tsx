@@ -212,7 +212,7 @@ export const swap: Translated<typeof english> = {
   swap_stop_order_confirm: '¿Cancelar esta orden? Lo que todavía no se ha cambiado vuelve a tu cartera.',
   swap_keep_order: 'Mantenerla',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `Para hacer el swap inverso necesitas ${amount} en tu cartera. Deposita primero lo que falta.`,
+    `Para hacer el swap inverso necesitas ${amount} disponibles en tu cartera. Deposita primero lo que falta.`,
   swap_limit_estimate_explanation: 'Lo que recibes a tu precio, ya descontada la comisión.',
   swap_order_usual_time: 'Suele completarse en un minuto.',
   swap_order_rest_waits: 'Una parte ya se cambió. El resto espera hasta que el mercado llegue a tu precio.',

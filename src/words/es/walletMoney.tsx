@@ -153,9 +153,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_memo: 'Concepto de la transferencia',
   transfer_with_this_content: 'Esto y nada más',
   fiat_deposit_confirm_amount_and_memo_instruction:
-    'Revisa primero el monto y el concepto de la transferencia. Si alguno es distinto, tu dinero puede tardar días en llegar.',
+    'Revisa primero el monto y el concepto de la transferencia. Si alguno es distinto, tu dinero puede tardar días en llegar, o puede volver a la cuenta de la que vino.',
   fiat_deposit_confirm_amount_instruction:
-    'Revisa primero el monto. Si envías otro, tu dinero puede tardar días en llegar.',
+    'Revisa primero el monto. Si envías otro, el dinero puede volver a la cuenta de la que vino.',
   fiat_deposit_banks_rest:
     'Una transferencia a otro banco tarde en la noche puede no llegar hasta la mañana siguiente.',
   fiat_deposit_scan: 'O escanea el código',

@@ -209,7 +209,7 @@ export const swap: Translated<typeof english> = {
   swap_stop_order_confirm: 'این سفارش لغو شود؟ هر چه هنوز تبدیل نشده به کیف پولتان برمی‌گردد.',
   swap_keep_order: 'بماند',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `برای تبدیل برعکس، ${amount} در کیف پولتان لازم است. اول آنچه کم است واریز کنید.`,
+    `برای تبدیل برعکس، ${amount} باید در کیف پولتان در دسترس باشد. اول آنچه کم است واریز کنید.`,
   swap_limit_estimate_explanation: 'آنچه با قیمت شما و پس از کارمزد می‌گیرید.',
   swap_order_usual_time: 'معمولاً تا یک دقیقه انجام می‌شود.',
   swap_order_rest_waits: 'بخشی تبدیل شده است. بقیه منتظر می‌ماند تا بازار به قیمت شما برسد.',

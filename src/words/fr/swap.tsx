@@ -216,7 +216,7 @@ export const swap: Translated<typeof english> = {
   swap_stop_order_confirm: "Annuler cet ordre ? Ce qui n'a pas encore été échangé revient dans votre portefeuille.",
   swap_keep_order: 'Le garder',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `Pour faire l'échange inverse, il vous faut ${amount} dans votre portefeuille. Déposez d'abord ce qui manque.`,
+    `Pour faire l'échange inverse, il vous faut ${amount} disponibles dans votre portefeuille. Déposez d'abord ce qui manque.`,
   swap_limit_estimate_explanation: 'Ce que vous recevez à votre prix, après les frais.',
   swap_order_usual_time: "En général, c'est fait en moins d'une minute.",
   swap_order_rest_waits: 'Une partie a été échangée. Le reste attend que le marché atteigne votre prix.',

@@ -160,9 +160,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_memo: 'Motif du virement',
   transfer_with_this_content: "Ceci et rien d'autre",
   fiat_deposit_confirm_amount_and_memo_instruction:
-    "Vérifiez d'abord le montant et le motif du virement. Si l'un des deux est différent, votre argent peut mettre des jours à arriver.",
+    "Vérifiez d'abord le montant et le motif du virement. Si l'un des deux est différent, votre argent peut mettre des jours à arriver, ou être renvoyé sur le compte d'où il est venu.",
   fiat_deposit_confirm_amount_instruction:
-    "Vérifiez d'abord le montant. Si vous en envoyez un autre, votre argent peut mettre des jours à arriver.",
+    "Vérifiez d'abord le montant. Si vous en envoyez un autre, l'argent peut être renvoyé sur le compte d'où il est venu.",
   fiat_deposit_banks_rest: "Un virement vers une autre banque fait tard le soir peut n'arriver que le lendemain matin.",
   fiat_deposit_scan: 'Ou scannez le code',
   fiat_deposit_show_code: 'Afficher le code',

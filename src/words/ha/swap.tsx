@@ -212,7 +212,7 @@ export const swap: Translated<typeof english> = {
   swap_stop_order_confirm: 'A soke wannan oda? Abin da ba a musanya ba tukuna zai koma wallet ɗinku.',
   swap_keep_order: 'Kada a soke',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `Don mayar da musayar kuna buƙatar ${amount} a wallet ɗinku. Ku fara saka abin da bai cika ba.`,
+    `Don mayar da musayar kuna buƙatar ${amount} da za ku iya amfani da shi yanzu a wallet ɗinku. Ku fara saka abin da bai cika ba.`,
   swap_limit_estimate_explanation: 'Abin da za ku samu a farashinku, bayan caji.',
   swap_order_usual_time: 'Yawanci ana gamawa cikin minti ɗaya.',
   swap_order_rest_waits: 'An musanya wani ɓangare. Sauran suna jira har sai kasuwa ta kai farashinku.',

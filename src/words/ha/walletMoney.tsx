@@ -158,9 +158,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_memo: 'Bayanin transfer (narration)',
   transfer_with_this_content: 'Wannan kaɗai, ba wani abu ba',
   fiat_deposit_confirm_amount_and_memo_instruction:
-    'Ku fara duba adadin da bayanin transfer. Idan ɗayansu ya bambanta, kuɗinku za su iya ɗaukar kwanaki kafin su iso.',
+    'Ku fara duba adadin da bayanin transfer. Idan ɗayansu ya bambanta, kuɗinku za su iya ɗaukar kwanaki kafin su iso, ko su koma account ɗin da suka fito.',
   fiat_deposit_confirm_amount_instruction:
-    'Ku fara duba adadin. Idan kuka tura wani adadi dabam, kuɗinku za su iya ɗaukar kwanaki kafin su iso.',
+    'Ku fara duba adadin. Idan kuka tura wani adadi dabam, kuɗin za su iya komawa account ɗin da suka fito.',
   fiat_deposit_banks_rest: 'Transfer zuwa wani banki da dare zai iya kaiwa washegari kafin ya isa.',
   fiat_deposit_scan: 'Ko ku yi scan',
   fiat_deposit_show_code: 'Nuna code ɗin',

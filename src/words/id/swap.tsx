@@ -216,7 +216,7 @@ export const swap: Translated<typeof english> = {
   swap_stop_order_confirm: 'Batalkan pesanan ini? Yang belum ditukar kembali ke dompet Anda.',
   swap_keep_order: 'Jangan batalkan',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `Untuk menukar balik, Anda perlu ${amount} di dompet. Depositkan dulu kekurangannya.`,
+    `Untuk menukar balik, Anda perlu ${amount} yang tersedia di dompet. Depositkan dulu kekurangannya.`,
   swap_limit_estimate_explanation: 'Yang Anda terima dengan harga Anda, setelah dipotong biaya.',
   swap_order_usual_time: 'Biasanya selesai dalam satu menit.',
   swap_order_rest_waits: 'Sebagian sudah ditukar. Sisanya menunggu sampai pasar mencapai harga Anda.',

@@ -160,9 +160,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_memo: 'Berita transfer',
   transfer_with_this_content: 'Hanya ini, tanpa tambahan',
   fiat_deposit_confirm_amount_and_memo_instruction:
-    'Periksa dulu jumlah dan berita transfernya. Jika salah satunya berbeda, uang Anda bisa baru masuk setelah berhari-hari.',
+    'Periksa dulu jumlah dan berita transfernya. Jika salah satunya berbeda, uang Anda bisa baru masuk setelah berhari-hari, atau dikembalikan ke rekening asalnya.',
   fiat_deposit_confirm_amount_instruction:
-    'Periksa dulu jumlahnya. Jika Anda mengirim jumlah lain, uang Anda bisa baru masuk setelah berhari-hari.',
+    'Periksa dulu jumlahnya. Jika Anda mengirim jumlah lain, uangnya bisa dikembalikan ke rekening asalnya.',
   fiat_deposit_banks_rest: 'Transfer ke bank lain pada malam hari bisa jadi baru masuk keesokan paginya.',
   fiat_deposit_scan: 'Atau pindai',
   fiat_deposit_show_code: 'Tampilkan kode',

@@ -213,7 +213,7 @@ export const swap: Translated<typeof english> = {
     'Vuoi annullare questo ordine? Quello che non è ancora stato convertito torna nel tuo wallet.',
   swap_keep_order: 'Non annullare',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `Per riconvertire ti servono ${amount} nel tuo wallet. Prima deposita quello che manca.`,
+    `Per riconvertire ti servono ${amount} disponibili nel tuo wallet. Prima deposita quello che manca.`,
   swap_limit_estimate_explanation: 'Quanto ricevi al tuo prezzo, tolta la commissione.',
   swap_order_usual_time: 'Di solito si conclude entro un minuto.',
   swap_order_rest_waits:

@@ -158,9 +158,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_memo: 'Causale',
   transfer_with_this_content: "Questa e nient'altro",
   fiat_deposit_confirm_amount_and_memo_instruction:
-    "Prima controlla l'importo e la causale. Se uno dei due è diverso, i tuoi soldi possono metterci giorni ad arrivare.",
+    "Prima controlla l'importo e la causale. Se uno dei due è diverso, i tuoi soldi possono metterci giorni ad arrivare, oppure tornare al conto da cui sono arrivati.",
   fiat_deposit_confirm_amount_instruction:
-    "Prima controlla l'importo. Se ne invii uno diverso, i tuoi soldi possono metterci giorni ad arrivare.",
+    "Prima controlla l'importo. Se ne invii uno diverso, i soldi possono tornare al conto da cui sono arrivati.",
   fiat_deposit_banks_rest:
     "Un bonifico verso un'altra banca, fatto in tarda serata, può arrivare solo la mattina dopo.",
   fiat_deposit_scan: 'Oppure scansiona',

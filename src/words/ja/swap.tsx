@@ -208,7 +208,7 @@ export const swap: Translated<typeof english> = {
   swap_stop_order_confirm: 'この注文をキャンセルしますか？まだスワップされていない分は、ウォレットに戻ります。',
   swap_keep_order: 'キャンセルしない',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `スワップして戻すには、ウォレットに${amount}が必要です。先に不足分を入金してください。`,
+    `スワップして戻すには、ウォレットに利用可能な${amount}が必要です。先に不足分を入金してください。`,
   swap_limit_estimate_explanation: '指定した価格での、手数料を引いた受取額です。',
   swap_order_usual_time: '通常は1分以内に完了します。',
   swap_order_rest_waits: '一部がスワップされました。残りは、市場が指定した価格になるまで待機します。',

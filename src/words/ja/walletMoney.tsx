@@ -149,9 +149,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_memo: '振込メッセージ',
   transfer_with_this_content: 'これだけを入力',
   fiat_deposit_confirm_amount_and_memo_instruction:
-    '先に、金額と振込メッセージを確認してください。どちらかが違うと、お金が届くまで何日もかかることがあります。',
+    '先に、金額と振込メッセージを確認してください。どちらかが違うと、お金が届くまで何日もかかったり、送金元の口座に戻されたりすることがあります。',
   fiat_deposit_confirm_amount_instruction:
-    '先に、金額を確認してください。違う金額を送ると、お金が届くまで何日もかかることがあります。',
+    '先に、金額を確認してください。違う金額を送ると、お金が送金元の口座に戻されることがあります。',
   fiat_deposit_banks_rest: '夜遅くにほかの銀行へ振り込むと、翌朝まで届かないことがあります。',
   fiat_deposit_scan: 'または読み取る',
   fiat_deposit_show_code: 'コードを表示',

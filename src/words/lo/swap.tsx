@@ -206,7 +206,7 @@ export const swap: Translated<typeof english> = {
   swap_open_orders: 'ຄຳສັ່ງທີ່ຍັງເປີດຢູ່',
   swap_stop_order_confirm: 'ຍົກເລີກຄຳສັ່ງນີ້ບໍ່? ສ່ວນທີ່ຍັງບໍ່ໄດ້ແລກຈະກັບຄືນກະເປົາເງິນຂອງທ່ານ.',
   swap_keep_order: 'ບໍ່ຍົກເລີກ',
-  swap_back_deposit_first: ({ amount }: Values<'amount'>) => `ເພື່ອແລກຄືນ, ຕ້ອງມີ ${amount} ໃນກະເປົາເງິນ. ຝາກສ່ວນທີ່ຂາດກ່ອນ.`,
+  swap_back_deposit_first: ({ amount }: Values<'amount'>) => `ເພື່ອແລກຄືນ, ຕ້ອງມີ ${amount} ທີ່ໃຊ້ໄດ້ໃນກະເປົາເງິນ. ຝາກສ່ວນທີ່ຂາດກ່ອນ.`,
   swap_limit_estimate_explanation: 'ຈຳນວນທີ່ທ່ານໄດ້ຕາມລາຄາຂອງທ່ານ, ຫຼັງຫັກຄ່າທຳນຽມ.',
   swap_order_usual_time: 'ປົກກະຕິສຳເລັດພາຍໃນ 1 ນາທີ.',
   swap_order_rest_waits: 'ແລກໄດ້ບາງສ່ວນແລ້ວ. ສ່ວນທີ່ເຫຼືອລໍຖ້າຈົນຕະຫຼາດຮອດລາຄາຂອງທ່ານ.',

@@ -139,8 +139,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_memo: 'ເນື້ອໃນການໂອນ',
   transfer_with_this_content: 'ໃສ່ອັນນີ້ຢ່າງດຽວ',
   fiat_deposit_confirm_amount_and_memo_instruction:
-    'ກວດຈຳນວນເງິນ ແລະ ເນື້ອໃນການໂອນກ່ອນ. ຖ້າອັນໃດອັນໜຶ່ງບໍ່ກົງ, ເງິນຂອງທ່ານອາດໃຊ້ເວລາຫຼາຍມື້ຈຶ່ງເຂົ້າ.',
-  fiat_deposit_confirm_amount_instruction: 'ກວດຈຳນວນເງິນກ່ອນ. ຖ້າທ່ານໂອນຈຳນວນອື່ນ, ເງິນຂອງທ່ານອາດໃຊ້ເວລາຫຼາຍມື້ຈຶ່ງເຂົ້າ.',
+    'ກວດຈຳນວນເງິນ ແລະ ເນື້ອໃນການໂອນກ່ອນ. ຖ້າອັນໃດອັນໜຶ່ງບໍ່ກົງ, ເງິນຂອງທ່ານອາດໃຊ້ເວລາຫຼາຍມື້ຈຶ່ງເຂົ້າ ຫຼື ກັບຄືນໄປບັນຊີທີ່ໂອນມາ.',
+  fiat_deposit_confirm_amount_instruction: 'ກວດຈຳນວນເງິນກ່ອນ. ຖ້າທ່ານໂອນຈຳນວນອື່ນ, ເງິນອາດກັບຄືນໄປບັນຊີທີ່ໂອນມາ.',
   fiat_deposit_banks_rest: 'ການໂອນໄປທະນາຄານອື່ນໃນຕອນເດິກ ອາດເຂົ້າໃນຕອນເຊົ້າມື້ຕໍ່ໄປ.',
   fiat_deposit_scan: 'ຫຼື ສະແກນ',
   fiat_deposit_show_code: 'ສະແດງລະຫັດ',

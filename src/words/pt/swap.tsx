@@ -212,7 +212,7 @@ export const swap: Translated<typeof english> = {
   swap_stop_order_confirm: 'Cancelar esta ordem? O que ainda não foi convertido volta para sua carteira.',
   swap_keep_order: 'Manter a ordem',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `Para converter de volta, você precisa de ${amount} na sua carteira. Deposite primeiro o que falta.`,
+    `Para converter de volta, você precisa de ${amount} disponíveis na sua carteira. Deposite primeiro o que falta.`,
   swap_limit_estimate_explanation: 'O que você recebe pelo seu preço, descontada a taxa.',
   swap_order_usual_time: 'Costuma terminar em um minuto.',
   swap_order_rest_waits: 'Uma parte já foi convertida. O resto espera até o mercado chegar ao seu preço.',

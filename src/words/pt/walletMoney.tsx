@@ -158,9 +158,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_memo: 'Descrição da transferência',
   transfer_with_this_content: 'Isto e mais nada',
   fiat_deposit_confirm_amount_and_memo_instruction:
-    'Confira primeiro o valor e a descrição da transferência. Se algum deles for diferente, seu dinheiro pode levar dias para chegar.',
+    'Confira primeiro o valor e a descrição da transferência. Se algum deles for diferente, seu dinheiro pode levar dias para chegar, ou pode voltar para a conta de onde veio.',
   fiat_deposit_confirm_amount_instruction:
-    'Confira primeiro o valor. Se você enviar outro, seu dinheiro pode levar dias para chegar.',
+    'Confira primeiro o valor. Se você enviar outro, o dinheiro pode voltar para a conta de onde veio.',
   fiat_deposit_banks_rest: 'Uma transferência para outro banco tarde da noite pode chegar só na manhã seguinte.',
   fiat_deposit_scan: 'Ou leia o código',
   fiat_deposit_show_code: 'Mostrar o código',

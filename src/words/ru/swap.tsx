@@ -210,7 +210,7 @@ export const swap: Translated<typeof english> = {
   swap_stop_order_confirm: 'Отменить эту заявку? То, что ещё не обменяно, вернётся в ваш кошелёк.',
   swap_keep_order: 'Не отменять',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `Чтобы обменять обратно, в кошельке нужно ${amount}. Сначала внесите недостающее.`,
+    `Чтобы обменять обратно, в кошельке должно быть доступно ${amount}. Сначала внесите недостающее.`,
   swap_limit_estimate_explanation: 'Сколько вы получите по своей цене, после комиссии.',
   swap_order_usual_time: 'Обычно занимает меньше минуты.',
   swap_order_rest_waits: 'Часть обменяна. Остальное ждёт, пока рынок не достигнет вашей цены.',

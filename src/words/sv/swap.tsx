@@ -210,7 +210,7 @@ export const swap: Translated<typeof english> = {
   swap_stop_order_confirm: 'Vill du avbryta ordern? Det som inte har bytts än går tillbaka till din plånbok.',
   swap_keep_order: 'Behåll den',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `För att byta tillbaka behöver du ${amount} i din plånbok. Sätt först in det som saknas.`,
+    `För att byta tillbaka behöver du ${amount} tillgängligt i din plånbok. Sätt först in det som saknas.`,
   swap_limit_estimate_explanation: 'Vad du får till ditt pris, efter avgiften.',
   swap_order_usual_time: 'Oftast klart inom en minut.',
   swap_order_rest_waits: 'En del har bytts. Resten väntar tills marknaden når ditt pris.',

@@ -157,9 +157,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_memo: 'Meddelande till mottagaren',
   transfer_with_this_content: 'Det här och inget annat',
   fiat_deposit_confirm_amount_and_memo_instruction:
-    'Kontrollera först beloppet och meddelandet till mottagaren. Om något av dem är fel kan det ta dagar innan pengarna kommer.',
+    'Kontrollera först beloppet och meddelandet till mottagaren. Om något av dem är fel kan det ta dagar innan pengarna kommer, eller så går de tillbaka till kontot de kom från.',
   fiat_deposit_confirm_amount_instruction:
-    'Kontrollera först beloppet. Om du skickar ett annat kan det ta dagar innan pengarna kommer.',
+    'Kontrollera först beloppet. Om du skickar ett annat kan pengarna gå tillbaka till kontot de kom från.',
   fiat_deposit_banks_rest:
     'En överföring till en annan bank sent på kvällen kommer kanske inte fram förrän nästa morgon.',
   fiat_deposit_scan: 'Eller skanna',

@@ -207,7 +207,7 @@ export const swap: Translated<typeof english> = {
   swap_stop_order_confirm: 'ยกเลิกคำสั่งนี้หรือไม่? ส่วนที่ยังไม่ได้แลกจะกลับเข้ากระเป๋าของคุณ',
   swap_keep_order: 'ไม่ยกเลิก',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `หากต้องการแลกกลับ คุณต้องมี ${amount} ในกระเป๋า กรุณาฝากส่วนที่ขาดก่อน`,
+    `หากต้องการแลกกลับ คุณต้องมี ${amount} ที่ใช้ได้ในกระเป๋า กรุณาฝากส่วนที่ขาดก่อน`,
   swap_limit_estimate_explanation: 'จำนวนที่คุณได้รับที่ราคาของคุณ หลังหักค่าธรรมเนียม',
   swap_order_usual_time: 'ปกติเสร็จภายในหนึ่งนาที',
   swap_order_rest_waits: 'แลกไปแล้วบางส่วน ส่วนที่เหลือจะรอจนกว่าตลาดจะถึงราคาของคุณ',

@@ -138,8 +138,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_memo: 'บันทึกช่วยจำ',
   transfer_with_this_content: 'ข้อความนี้เท่านั้น',
   fiat_deposit_confirm_amount_and_memo_instruction:
-    'ตรวจจำนวนและบันทึกช่วยจำก่อน ถ้าอย่างใดอย่างหนึ่งไม่ตรง เงินของคุณอาจใช้เวลาหลายวันกว่าจะเข้า',
-  fiat_deposit_confirm_amount_instruction: 'ตรวจจำนวนก่อน ถ้าโอนไม่ตรง เงินของคุณอาจใช้เวลาหลายวันกว่าจะเข้า',
+    'ตรวจจำนวนและบันทึกช่วยจำก่อน ถ้าอย่างใดอย่างหนึ่งไม่ตรง เงินของคุณอาจใช้เวลาหลายวันกว่าจะเข้า หรืออาจถูกส่งกลับไปยังบัญชีต้นทาง',
+  fiat_deposit_confirm_amount_instruction: 'ตรวจจำนวนก่อน ถ้าโอนไม่ตรง เงินอาจถูกส่งกลับไปยังบัญชีต้นทาง',
   fiat_deposit_banks_rest: 'เงินที่โอนข้ามธนาคารตอนดึกอาจเข้าในเช้าวันถัดไป',
   fiat_deposit_scan: 'หรือสแกน',
   fiat_deposit_show_code: 'แสดง QR',

@@ -208,7 +208,7 @@ export const swap: Translated<typeof english> = {
   swap_stop_order_confirm: 'Bu emir iptal edilsin mi? Henüz takas edilmeyen kısım cüzdanınıza geri döner.',
   swap_keep_order: 'Sürdür',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `Geri takas etmek için cüzdanınızda ${amount} olmalı. Önce eksik kısmı yatırın.`,
+    `Geri takas etmek için cüzdanınızda kullanılabilir ${amount} olmalı. Önce eksik kısmı yatırın.`,
   swap_limit_estimate_explanation: 'Kendi fiyatınızdan, ücret düşüldükten sonra alacağınız.',
   swap_order_usual_time: 'Genelde bir dakika içinde tamamlanır.',
   swap_order_rest_waits: 'Bir kısmı takas edildi. Kalanı, piyasa fiyatınıza ulaşana kadar bekler.',

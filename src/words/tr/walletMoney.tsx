@@ -146,9 +146,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_memo: 'Havale açıklaması',
   transfer_with_this_content: 'Yalnızca bu, başka bir şey değil',
   fiat_deposit_confirm_amount_and_memo_instruction:
-    'Önce tutarı ve havale açıklamasını kontrol edin. Biri farklıysa paranızın ulaşması günler sürebilir.',
+    'Önce tutarı ve havale açıklamasını kontrol edin. Biri farklıysa paranızın ulaşması günler sürebilir veya para, geldiği hesaba geri dönebilir.',
   fiat_deposit_confirm_amount_instruction:
-    'Önce tutarı kontrol edin. Farklı bir tutar gönderirseniz paranızın ulaşması günler sürebilir.',
+    'Önce tutarı kontrol edin. Farklı bir tutar gönderirseniz para, geldiği hesaba geri dönebilir.',
   fiat_deposit_banks_rest: 'Akşam geç saatte başka bir bankaya yapılan havale ertesi sabaha kadar ulaşmayabilir.',
   fiat_deposit_scan: 'Veya tarayın',
   fiat_deposit_show_code: 'Kodu göster',

@@ -212,7 +212,7 @@ export const swap: Translated<typeof english> = {
   swap_stop_order_confirm: 'Hủy lệnh này? Phần chưa swap sẽ về lại ví của bạn.',
   swap_keep_order: 'Giữ lệnh',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `Để swap ngược lại, bạn cần có ${amount} trong ví. Hãy nạp phần còn thiếu trước.`,
+    `Để swap ngược lại, bạn cần có ${amount} khả dụng trong ví. Hãy nạp phần còn thiếu trước.`,
   swap_limit_estimate_explanation: 'Số tiền bạn nhận theo giá của bạn, đã trừ phí.',
   swap_order_usual_time: 'Thường hoàn tất trong một phút.',
   swap_order_rest_waits: 'Đã swap một phần. Phần còn lại chờ đến khi thị trường đạt giá của bạn.',

@@ -154,9 +154,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_memo: 'Nội dung chuyển khoản',
   transfer_with_this_content: 'Chỉ ghi nội dung này',
   fiat_deposit_confirm_amount_and_memo_instruction:
-    'Trước tiên, kiểm tra số tiền và nội dung chuyển khoản. Nếu một trong hai không đúng, tiền của bạn có thể mất nhiều ngày mới đến.',
+    'Trước tiên, kiểm tra số tiền và nội dung chuyển khoản. Nếu một trong hai không đúng, tiền của bạn có thể mất nhiều ngày mới đến, hoặc bị hoàn về tài khoản bạn đã dùng để trả.',
   fiat_deposit_confirm_amount_instruction:
-    'Trước tiên, kiểm tra số tiền. Nếu bạn chuyển số khác, tiền của bạn có thể mất nhiều ngày mới đến.',
+    'Trước tiên, kiểm tra số tiền. Nếu bạn chuyển số khác, tiền có thể bị hoàn về tài khoản bạn đã dùng để trả.',
   fiat_deposit_banks_rest: 'Chuyển khoản khác ngân hàng vào tối muộn có thể đến sáng hôm sau mới tới.',
   fiat_deposit_scan: 'Hoặc quét mã',
   fiat_deposit_show_code: 'Hiện mã',

@@ -205,7 +205,8 @@ export const swap: Translated<typeof english> = {
   swap_open_orders: '进行中的订单',
   swap_stop_order_confirm: '取消此订单？尚未兑换的部分会退回您的钱包。',
   swap_keep_order: '保留订单',
-  swap_back_deposit_first: ({ amount }: Values<'amount'>) => `要换回来，您的钱包需要有 ${amount}。请先充值不足的部分。`,
+  swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
+    `要换回来，您的钱包需要有 ${amount} 可用。请先充值不足的部分。`,
   swap_limit_estimate_explanation: '按您的价格，扣除手续费后您得到的数量。',
   swap_order_usual_time: '通常一分钟内完成。',
   swap_order_rest_waits: '一部分已兑换。其余会等到市场达到您的价格。',

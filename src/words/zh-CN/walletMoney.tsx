@@ -136,8 +136,9 @@ export const walletMoney: Translated<typeof english> = {
   amount_must_be_exact: '必须与此金额完全一致',
   fiat_deposit_memo: '转账附言',
   transfer_with_this_content: '只填这些，不写其他内容',
-  fiat_deposit_confirm_amount_and_memo_instruction: '请先核对金额和转账附言。任何一项不符，款项都可能要几天才到账。',
-  fiat_deposit_confirm_amount_instruction: '请先核对金额。如果转出的金额不符，款项可能要几天才到账。',
+  fiat_deposit_confirm_amount_and_memo_instruction:
+    '请先核对金额和转账附言。任何一项不符，款项都可能要几天才到账，或退回付款账户。',
+  fiat_deposit_confirm_amount_instruction: '请先核对金额。如果转出的金额不符，款项可能会退回付款账户。',
   fiat_deposit_banks_rest: '深夜跨行转账，可能第二天早上才到账。',
   fiat_deposit_scan: '或扫码',
   fiat_deposit_show_code: '显示二维码',

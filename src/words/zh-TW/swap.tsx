@@ -205,7 +205,8 @@ export const swap: Translated<typeof english> = {
   swap_open_orders: '進行中的訂單',
   swap_stop_order_confirm: '取消此訂單？尚未兌換的部分會退回您的錢包。',
   swap_keep_order: '保留訂單',
-  swap_back_deposit_first: ({ amount }: Values<'amount'>) => `要換回來，您的錢包需要有 ${amount}。請先儲值不足的部分。`,
+  swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
+    `要換回來，您的錢包需要有 ${amount} 可用。請先儲值不足的部分。`,
   swap_limit_estimate_explanation: '以您的價格，扣除手續費後您得到的數量。',
   swap_order_usual_time: '通常一分鐘內完成。',
   swap_order_rest_waits: '一部分已兌換。其餘會等到市場達到您的價格。',

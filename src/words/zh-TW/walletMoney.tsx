@@ -137,8 +137,9 @@ export const walletMoney: Translated<typeof english> = {
   amount_must_be_exact: '必須與此金額完全一致',
   fiat_deposit_memo: '轉帳備註',
   transfer_with_this_content: '只填這些，不寫其他內容',
-  fiat_deposit_confirm_amount_and_memo_instruction: '請先核對金額和轉帳備註。任何一項不符，款項都可能要幾天才入帳。',
-  fiat_deposit_confirm_amount_instruction: '請先核對金額。如果轉出的金額不符，款項可能要幾天才入帳。',
+  fiat_deposit_confirm_amount_and_memo_instruction:
+    '請先核對金額和轉帳備註。任何一項不符，款項都可能要幾天才入帳，或退回付款帳戶。',
+  fiat_deposit_confirm_amount_instruction: '請先核對金額。如果轉出的金額不符，款項可能會退回付款帳戶。',
   fiat_deposit_banks_rest: '深夜跨行轉帳，可能隔天早上才入帳。',
   fiat_deposit_scan: '或掃描 QR 碼',
   fiat_deposit_show_code: '顯示 QR 碼',
