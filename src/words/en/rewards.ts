@@ -123,6 +123,7 @@ export const rewards = {
   verify_your_phone_number: 'Verify your phone number',
   successful_setup_profile: 'Done.',
   please_verify_document: 'It takes a few minutes and your ID.',
+  reward_documents_in_review: "We're still checking your documents.",
   please_verify_phone: 'We send you a code.',
   buy_sell_swap_crypto_fiat: 'Buy or sell coins for money',
   buy_sell_swap_cryptocurrency: 'Buy, sell or swap coins',

@@ -124,6 +124,7 @@ export const rewards: Translated<typeof english> = {
   verify_your_phone_number: 'تأیید شمارهٔ تلفن',
   successful_setup_profile: 'انجام شد.',
   please_verify_document: 'چند دقیقه وقت و مدرک شناسایی می‌خواهد.',
+  reward_documents_in_review: 'هنوز مدارک شما را بررسی می‌کنیم.',
   please_verify_phone: 'کدی برایتان می‌فرستیم.',
   buy_sell_swap_crypto_fiat: 'خرید یا فروش رمزارز با پول',
   buy_sell_swap_cryptocurrency: 'خرید، فروش یا تبدیل رمزارز',

@@ -123,6 +123,7 @@ export const rewards: Translated<typeof english> = {
   verify_your_phone_number: 'Vérifiez votre numéro de téléphone',
   successful_setup_profile: "C'est fait.",
   please_verify_document: "Il faut quelques minutes et votre pièce d'identité.",
+  reward_documents_in_review: 'Vos documents sont encore en cours de vérification.',
   please_verify_phone: 'Nous vous envoyons un code.',
   buy_sell_swap_crypto_fiat: "Achetez ou vendez des cryptos contre de l'argent",
   buy_sell_swap_cryptocurrency: 'Achetez, vendez ou échangez des cryptos',

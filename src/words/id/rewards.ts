@@ -125,6 +125,7 @@ export const rewards: Translated<typeof english> = {
   verify_your_phone_number: 'Verifikasi nomor telepon Anda',
   successful_setup_profile: 'Selesai.',
   please_verify_document: 'Butuh beberapa menit dan kartu identitas Anda.',
+  reward_documents_in_review: 'Kami masih memeriksa dokumen Anda.',
   please_verify_phone: 'Kami mengirim kode kepada Anda.',
   buy_sell_swap_crypto_fiat: 'Beli atau jual koin dengan uang',
   buy_sell_swap_cryptocurrency: 'Beli, jual, atau tukar koin',

@@ -124,6 +124,7 @@ export const rewards: Translated<typeof english> = {
   verify_your_phone_number: 'Verifica il tuo numero di telefono',
   successful_setup_profile: 'Fatto.',
   please_verify_document: 'Servono pochi minuti e il tuo documento.',
+  reward_documents_in_review: 'Stiamo ancora controllando i tuoi documenti.',
   please_verify_phone: 'Ti inviamo un codice.',
   buy_sell_swap_crypto_fiat: 'Compra o vendi cripto in cambio di denaro',
   buy_sell_swap_cryptocurrency: 'Compra, vendi o converti cripto',

@@ -121,6 +121,7 @@ export const rewards: Translated<typeof english> = {
   verify_your_phone_number: 'ຢືນຢັນເບີໂທຂອງທ່ານ',
   successful_setup_profile: 'ສຳເລັດແລ້ວ.',
   please_verify_document: 'ໃຊ້ເວລາບໍ່ເທົ່າໃດນາທີ ແລະ ເອກະສານປະຈຳຕົວຂອງທ່ານ.',
+  reward_documents_in_review: 'ພວກເຮົາຍັງກວດເອກະສານຂອງທ່ານຢູ່.',
   please_verify_phone: 'ພວກເຮົາສົ່ງລະຫັດໃຫ້ທ່ານ.',
   buy_sell_swap_crypto_fiat: 'ຊື້ ຫຼື ຂາຍຫຼຽນກັບເງິນ',
   buy_sell_swap_cryptocurrency: 'ຊື້, ຂາຍ ຫຼື ແລກຫຼຽນ',

@@ -121,6 +121,7 @@ export const rewards: Translated<typeof english> = {
   verify_your_phone_number: 'ยืนยันเบอร์โทรศัพท์ของคุณ',
   successful_setup_profile: 'เสร็จแล้ว',
   please_verify_document: 'ใช้เวลาไม่กี่นาทีและบัตรประจำตัวของคุณ',
+  reward_documents_in_review: 'เรายังตรวจสอบเอกสารของคุณอยู่',
   please_verify_phone: 'เราจะส่งรหัสให้คุณ',
   buy_sell_swap_crypto_fiat: 'ซื้อขายเหรียญด้วยเงิน',
   buy_sell_swap_cryptocurrency: 'ซื้อ ขาย หรือแลกเหรียญ',

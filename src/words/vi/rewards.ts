@@ -107,6 +107,7 @@ export const rewards: Translated<typeof english> = {
   verify_your_phone_number: 'Xác minh số điện thoại',
   successful_setup_profile: 'Đã xong.',
   please_verify_document: 'Chỉ mất vài phút và cần giấy tờ tùy thân.',
+  reward_documents_in_review: 'Chúng tôi đang kiểm tra giấy tờ của bạn.',
   please_verify_phone: 'Chúng tôi gửi cho bạn một mã.',
   buy_sell_swap_crypto_fiat: 'Mua hoặc bán coin bằng tiền',
   buy_sell_swap_cryptocurrency: 'Mua, bán hoặc swap coin',

@@ -121,6 +121,7 @@ export const rewards: Translated<typeof english> = {
   verify_your_phone_number: '驗證您的手機號碼',
   successful_setup_profile: '已完成。',
   please_verify_document: '需要幾分鐘和您的證件。',
+  reward_documents_in_review: '我們還在審核您的證件。',
   please_verify_phone: '我們會把驗證碼傳給您。',
   buy_sell_swap_crypto_fiat: '用錢買賣幣',
   buy_sell_swap_cryptocurrency: '買入、賣出或兌換幣',

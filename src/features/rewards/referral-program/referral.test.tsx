@@ -75,6 +75,18 @@ test.each([
   expect(screen.queryAllByText('Verify your identity')).toHaveLength(isAsked ? 1 : 0);
 });
 
+test.each([
+  ['being checked', { level: 1, doc_status: 'awaiting_review', phone_number_verified: true }, /still checking/],
+  ['accepted, but a phone number is missing', { level: 0, doc_status: 'verified' }, 'We send you a code.'],
+])('nobody is asked again for documents that are %s', async (_, proofs, text) => {
+  server.answers(CAMPAIGN, campaign);
+  server.answers('/api/v1/referrals/summary', {});
+  server.answers(SUMMARY, { number_of_pending_referees: 0, number_of_processed_referees: 0, earned_amount: '0' });
+  openPage(programmePage, {}, { ...linh, ...proofs });
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  expect(screen.queryByText(/takes a few minutes/)).toBeNull();
+});
+
 test('what could not be loaded is never shown as nothing, and a missed campaign comes with the line', async () => {
   server.refuses(CAMPAIGN, 'Closed for an hour.');
   server.refuses('/api/v1/referrals/summary', 'Closed for an hour.');

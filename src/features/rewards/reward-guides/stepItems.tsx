@@ -8,6 +8,7 @@ import { rewardText } from '../referral-program';
 import { DAYS_TO_TRADE, type ReferralCampaignSummary, type ReferralProgramCampaign } from '../referral-program/records';
 import { hasKycStep, isKycLevel2Required, type KycLevel } from './currentStep';
 import { ChatWithFriends, VerifyNow } from './NextPage';
+import { ownProof } from './ownProof';
 import type { UserRole } from './records';
 import { TradeActions } from './TradeActions';
 
@@ -25,19 +26,20 @@ export function getStepItems(guide: Guide): StepperItem[] {
   const { kyc_level: kycLevel, skip_referrer_kyc: skipReferrerKyc } = campaign;
   const isFirst = !hasKycStep({ kycLevel, skipReferrerKyc, userRole });
   return [
-    ...(isFirst ? [] : [getKycContent(kycLevel, currentStep, onLeave)]),
+    ...(isFirst ? [] : [proofStep(kycLevel, currentStep, onLeave)]),
     userRole === 'referee' ? tradeStep(guide, currentStep === (isFirst ? 1 : 2)) : waitingStep(guide),
     rewardStep(guide),
   ];
 }
 
-export function getKycContent(kycLevel: KycLevel, currentStep: number, onLeave: () => void): StepperItem {
-  const needsDocument = isKycLevel2Required(kycLevel);
-  const todo = translate(needsDocument ? 'please_verify_document' : 'please_verify_phone');
+function proofStep(kycLevel: KycLevel, currentStep: number, onLeave: () => void): StepperItem {
+  const { asked, title, todo } = ownProof(kycLevel, selectCurrentUser(getState()));
   return {
-    title: translate(needsDocument ? 'verify_your_document' : 'verify_your_phone_number'),
+    title,
     description: currentStep > 1 ? translate('successful_setup_profile') : todo,
-    extra: currentStep === 1 && <VerifyNow needsDocument={needsDocument} onLeave={onLeave} />,
+    extra: currentStep === 1 && asked !== 'patience' && (
+      <VerifyNow needsDocument={asked === 'documents'} onLeave={onLeave} />
+    ),
   };
 }
 

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useCurrentUser } from '@/core/session';
+import type { CurrentUserRecord } from '@/core/session/records';
 import { translate } from '@/i18n';
 import { disc } from '@/ui/base/disc';
 import { Card } from '@/ui/kit/Card';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
-import { getCurrentStep, hasKycStep, isKycLevel2Required } from '../../reward-guides';
+import { getCurrentStep, hasKycStep, ownProof } from '../../reward-guides';
 import { DAYS_TO_TRADE, type ReferralProgramCampaign } from '../records';
 import { selectReferralProgramCampaign } from '../slice';
 import { useReferralPromise } from '../useReferralPromise';
@@ -26,26 +27,25 @@ function conditionOf({
 type Step = [title: string, text: string];
 
 /** Some campaigns pay only those who have proven who they are, also for friends. Nothing for whoever has. */
-function ownProof(
+function proofStep(
   { kyc_level: kycLevel, skip_referrer_kyc: skipReferrerKyc }: ReferralProgramCampaign,
-  level?: number,
+  user?: CurrentUserRecord,
 ): Step[] {
-  const standing = { kycLevel, skipReferrerKyc, userRole: 'referrer', userLevel: level, campaignSummary: {} } as const;
-  if (!hasKycStep(standing) || getCurrentStep(standing) > 1) return [];
-  return isKycLevel2Required(kycLevel)
-    ? [[translate('verify_your_document'), translate('please_verify_document')]]
-    : [[translate('verify_your_phone_number'), translate('please_verify_phone')]];
+  const standing = { kycLevel, skipReferrerKyc, userRole: 'referrer', campaignSummary: {} } as const;
+  if (!hasKycStep(standing) || getCurrentStep({ ...standing, userLevel: user?.level }) > 1) return [];
+  const { title, todo } = ownProof(kycLevel, user);
+  return [[title, todo]];
 }
 
 /** The way from the link to the reward, with everything that it depends on. */
 export function HowToJoin() {
   const campaign = useSelector(selectReferralProgramCampaign);
   const promise = useReferralPromise();
-  const level = useCurrentUser()?.level;
+  const user = useCurrentUser();
   if (!promise) return null;
   const condition = campaign ? conditionOf(campaign) : translate('referral_step_join_text');
   const steps: Step[] = [
-    ...(campaign ? ownProof(campaign, level) : []),
+    ...(campaign ? proofStep(campaign, user) : []),
     [translate('referral_step_share'), translate('referral_step_share_text')],
     [translate(campaign ? 'referral_step_trade' : 'referral_step_join'), condition],
     [translate('referral_step_reward'), promise],
