@@ -156,6 +156,7 @@ test('the missing coin is bought in the own country, and a running trade takes t
   server.answers(pathOf('INV7'), investment(waits));
   server.answers('/api/v1/users/coin_accounts', [coinAccount('usdt', '320')]);
   server.answers('/api/v1/offers/best', { offers: [] });
+  server.answers('/api/v1/offers', { offers: [{ min_amount: '900' }, { min_amount: '700' }, { min_amount: '5' }] });
   const { hear } = open();
   await screen.findByTestId('buying-trade');
   const searches = () =>
@@ -165,6 +166,10 @@ test('the missing coin is bought in the own country, and a running trade takes t
   // Nobody sells so little: for a trade from elsewhere in the market the investment doesn't wait.
   expect(await screen.findByText('Money that comes too late stays in your wallet.')).toBeOnTheScreen();
   expect(screen.queryByText(/your investment waits for it/)).toBeNull();
+  // What somebody does sell is bought here, for the investment.
+  fireEvent.press(await screen.findByTestId('buy-more'));
+  await waitFor(() => expect(searches()[1]).toMatch(/amount=700&/));
+  expect(screen.queryByTestId('create-offer')).toBeNull();
 
   hear({ ...waits, trade_with_role: trade() });
   expect(screen.getByText(/your investment waits for it/)).toBeOnTheScreen(); // most trades take longer than the time left
@@ -173,7 +178,7 @@ test('the missing coin is bought in the own country, and a running trade takes t
   hear({ ...waits, trade_with_role: trade({ status: 'cancelled' }) });
   expect(screen.getByTestId('buying-trade')).toBeOnTheScreen();
   await seconds(0.05);
-  expect(searches()).toHaveLength(2);
+  expect(searches()).toHaveLength(3);
 });
 
 test('limits are set in percent and shown as prices; one that would close it now is refused in words', async () => {

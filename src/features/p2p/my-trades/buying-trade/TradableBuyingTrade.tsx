@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { type Amount, displayCurrency, formatCoinAmount } from '@/core/amounts';
+import { type Amount, formatCoinAmount } from '@/core/amounts';
 import { getCurrentCountryCode } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { translate, withSpace } from '@/i18n';
@@ -14,6 +14,7 @@ import { FiatDepositQuickTradeLoader } from '../../opening/quick-trade';
 import type { QuickTradeProps } from '../../opening/quick-trade/records';
 import type { TradeWithRole } from '../../trade-room/records';
 import { TradeItem } from '../card';
+import { BuyMore } from './BuyMore';
 
 interface Props extends Pick<QuickTradeProps, 'investmentId' | 'tradableType' | 'tradableRef' | 'hideAmmSwapOption'> {
   coinCurrency: string;
@@ -28,18 +29,20 @@ interface Props extends Pick<QuickTradeProps, 'investmentId' | 'tradableType' | 
 export const isBringingCoin = (trade?: TradeWithRole | null) =>
   !!trade && !/^(released|cancelled|aborted|unpicked)/.test(trade.trade.status);
 
-/** Nobody sells so little. What is bought elsewhere in the market then comes to the wallet, and nothing waits for it. */
+/** Nobody sells this amount. What is bought elsewhere in the market comes to the wallet, and nothing waits for it. */
 export function useFoundNobody() {
-  const { loading, error, offersIds } = useSelector(selectQuickTrade);
-  return !loading && !error && offersIds.length === 0;
+  const { answered, loading, error, offersIds } = useSelector(selectQuickTrade);
+  return !!answered && !loading && !error && offersIds.length === 0;
 }
 
 /** The best offers for the missing coin; once one is taken, the trade that brings it. */
-export function TradableBuyingTrade({ coinCurrency, buyingAmount, lastTrade, knownAt, ...purpose }: Props) {
+export function TradableBuyingTrade({ coinCurrency, buyingAmount: missing, lastTrade, knownAt, ...purpose }: Props) {
   const dispatch = useDispatch();
   const stateGo = useStateGo();
   const { loading } = useSelector(selectQuickTrade);
   const foundNobody = useFoundNobody();
+  const [more, setMore] = useState(0);
+  const buyingAmount = more > Number(missing) ? more : missing;
   const running = isBringingCoin(lastTrade) && lastTrade;
   const search = () => {
     const countryCode = getCurrentCountryCode(); // nobody can pay at the banks of another
@@ -58,7 +61,7 @@ export function TradableBuyingTrade({ coinCurrency, buyingAmount, lastTrade, kno
         stateGo={stateGo}
       />
     );
-  const amountText = formatCoinAmount(buyingAmount, coinCurrency, {
+  const amountText = formatCoinAmount(missing, coinCurrency, {
     unitFormat: 'unit',
     precision: 8,
     stripInsignificantZeros: true,
@@ -85,23 +88,8 @@ export function TradableBuyingTrade({ coinCurrency, buyingAmount, lastTrade, kno
           {...purpose}
         />
       </QuickTradeContextProvider>
-      {foundNobody && <BuyMore coin={coinCurrency} />}
+      {foundNobody && <BuyMore coin={coinCurrency} amount={buyingAmount} onChoose={setMore} />}
     </View>
-  );
-}
-
-/** Most sellers have a least amount, and what is missing can be less than that. */
-function BuyMore({ coin }: { coin: string }) {
-  const stateGo = useStateGo();
-  return (
-    <>
-      <VText color="text600">{translate('buy_more_than_missing')}</VText>
-      <Button
-        type="light"
-        title={translate('offer_buy_coin', { coin: displayCurrency(coin) })}
-        onPress={() => stateGo({ type: 'root.landing', payload: { mode: coin } })}
-      />
-    </>
   );
 }
 

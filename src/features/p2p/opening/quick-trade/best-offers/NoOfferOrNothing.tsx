@@ -15,13 +15,15 @@ import { gotoKycPageByUserLevel } from './gotoKycPageByUserLevel';
 import { NoOffer } from './NoOffer';
 
 /** For an amount that nobody takes: which one somebody would take, and the way to an offer of one's own. */
-export function NoOfferOrNothing({ type, fiatAmount, coinAmount, amountCurrency }: QuickTradeProps) {
+export function NoOfferOrNothing({ type, fiatAmount, coinAmount, amountCurrency, ...purpose }: QuickTradeProps) {
   const amount = fiatAmount || coinAmount;
   const isNewest = useGeneration() === 'v2.1';
   const nearest = useNearestAmountText();
   const makeOffer = useMakeOffer(type, amount);
   if (!noOfferFound(amount, useSelector(selectQuickTrade).offersIds)) return null;
-  const button = makeOffer && (
+  // What an offer of one's own brings would neither pay the shop nor reach the investment in time.
+  const isForItself = !purpose.investmentId && !purpose.tradableRef;
+  const button = isForItself && makeOffer && (
     <Button
       testID="create-offer"
       fullWidth={!isNewest}
