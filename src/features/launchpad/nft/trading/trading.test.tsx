@@ -178,6 +178,19 @@ test('nobody reads that they have nothing while their balances are not known', a
   expect(screen.queryByTestId('not-enough-usdt')).toBeNull();
 });
 
+test('nobody reads that nothing is for sale while the order book is not known', async () => {
+  const { hear } = open(Trading, { hasBook: false });
+  await settled();
+  fireEvent.press(screen.getByTestId('buy-nft'));
+  expect(screen.queryByText(/Available: 0/)).toBeNull();
+  type('quantity', '2');
+  await confirm();
+  expect(screen.getByTestId('dialog-confirm')).toBeDisabled();
+  hear(`artuvo_order_book_${nft}`, book);
+  expect(screen.getByTestId('order-total')).toHaveTextContent('You pay73.00 USDT');
+  expect(screen.getByTestId('dialog-confirm')).toBeEnabled();
+});
+
 test('what stands on offer is bought for its total, which falls with the book and never rises by itself', async () => {
   const { hear } = open();
   await settled();

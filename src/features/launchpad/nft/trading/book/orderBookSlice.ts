@@ -20,6 +20,8 @@ export const artuvoOrderBook = defineSlice({
 export const selectOrderBook = (state: RootState) => artuvoOrderBook.select(state).data;
 /** Until an answer came, an empty book means nothing. */
 export const selectIsOrderBookLoaded = (state: RootState) => selectOrderBook(state) !== nothing;
-/** How many NFTs are offered for sale altogether. */
+/** How many NFTs are offered for sale altogether; nothing until that is known. */
 export const selectOrderBookTotal = (state: RootState) =>
-  selectOrderBook(state).sell.reduce((sum, { amount }) => add(sum, amount), 0);
+  selectIsOrderBookLoaded(state)
+    ? selectOrderBook(state).sell.reduce((sum, { amount }) => add(sum, amount), 0)
+    : undefined;

@@ -22,12 +22,12 @@ interface BuyFormProps {
   /** What the quantity costs on offer; nothing until that is known. */
   estimatedPrice: Amount | undefined;
   onChange?(values: MarketFormValues): void;
-  /** How many NFTs stand on offer. */
-  orderBookTotal?: Amount;
+  /** How many NFTs stand on offer; nothing until that is known. */
+  orderBookTotal: Amount | undefined;
 }
 
 /** How many NFTs to buy from others. */
-export function BuyForm({ isLimitOrder, setIsLimitOrder, estimatedPrice, onChange, orderBookTotal = 0 }: BuyFormProps) {
+export function BuyForm({ isLimitOrder, setIsLimitOrder, estimatedPrice, onChange, orderBookTotal }: BuyFormProps) {
   const t = useArtuvoTranslate();
   const nftName = useSelector(selectProjectNftName);
   const { values, validateForm } = useFormikContext<MarketFormValues>();
@@ -49,7 +49,7 @@ export function BuyForm({ isLimitOrder, setIsLimitOrder, estimatedPrice, onChang
       <QuantityField
         label={t('project.order-book.amount-nfts')}
         remainingQuantity={orderBookTotal}
-        shouldCheckRemaining={!isLimitOrder}
+        shouldCheckRemaining={!isLimitOrder && orderBookTotal !== undefined}
         nftName={nftName}
       />
       {isLimitOrder && <PriceField />}
