@@ -41,8 +41,8 @@ export function checkAddress(asked: CoinWithdrawalRequest, { coin_restrictions }
   const closed = coin_restrictions?.withdrawal ?? {};
   if (layers && !Array.isArray(closed) && closed[layer]?.includes(coin))
     refuse(
-      "This network isn't available right now. Choose another one or try again later.",
-      'Mạng này hiện không khả dụng. Hãy chọn mạng khác hoặc thử lại sau.',
+      `You can't withdraw ${coin.toUpperCase()} (${layer.toUpperCase()}) right now. Try again later.`,
+      `Hiện không thể rút ${coin.toUpperCase()} (${layer.toUpperCase()}). Hãy thử lại sau.`,
       'network_closed',
     );
   if (!isCoinAddress(String(coin_address), coin, layers && layer))

@@ -103,7 +103,7 @@ test('a new address finds its own network, and is sent once', async () => {
 
 test.each([
   ['is not guessed because others are closed', '0x52908400098527886E0F7030069857D2E4169EE7', /^Choose the network for/],
-  ['is not asked for when its only one is closed', ofTron, /^This network isn't available right now/],
+  ['is not asked for when its only one is closed', ofTron, /^You can't withdraw USDT \(TRON\) right now/],
 ])('the network of an address %s', async (_, address, fault) => {
   server.answers(path, page(1));
   open(undefined, { coin_restrictions: { withdrawal: { bsc: ['usdt'], tron: ['usdt'] } } });

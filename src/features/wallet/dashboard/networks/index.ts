@@ -3,6 +3,7 @@ export { detectCoinLayer, detectPossibleCoinLayers, layersOf } from './detect';
 export {
   chainAndLayerName,
   closedForDeposit,
+  closedForWithdrawal,
   detectCoinChainAndLayer,
   type NetworkOption,
   useGetChainAndLayerName,

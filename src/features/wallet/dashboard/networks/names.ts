@@ -18,11 +18,13 @@ export const useGetChainNameAbbr = (layer?: string | null) => (layer ?? '').toUp
 export const useGetChainAndLayerName = (layer?: string | null) =>
   longName(useServerEnv('layer_to_names')?.[layer ?? '']);
 
-/** What can't be deposited now: "USDT (TRON)" while it still comes by another network, "USDT" when by none. */
-export function closedForDeposit(coin: string, layer?: string | null) {
-  const isOpenElsewhere = layersOf(coin).some(one => !isCoinRestricted(coin, 'deposit', one));
+/** What can't be moved now: "USDT (TRON)" while it still goes by another network, "USDT" when by none. */
+function closedFor(operation: 'deposit' | 'withdrawal', coin: string, layer?: string | null) {
+  const isOpenElsewhere = layersOf(coin).some(one => !isCoinRestricted(coin, operation, one));
   return layer && isOpenElsewhere ? `${displayCurrency(coin)} (${layer.toUpperCase()})` : displayCurrency(coin);
 }
+export const closedForDeposit = (coin: string, layer?: string | null) => closedFor('deposit', coin, layer);
+export const closedForWithdrawal = (coin: string, layer?: string | null) => closedFor('withdrawal', coin, layer);
 
 export interface NetworkOption {
   /** The network's code. */

@@ -3,7 +3,7 @@ import { translate } from '@/i18n';
 import { Message } from '@/ui/classic/Message';
 import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { VView } from '@/ui/kit';
-import { isCoinRestricted, layersOf } from '../../../dashboard/networks';
+import { closedForWithdrawal, isCoinRestricted, layersOf } from '../../../dashboard/networks';
 import { withdrawalCreate } from '../slice';
 
 interface Props {
@@ -35,7 +35,11 @@ export function NetworkNotice({ coinAddress, coinCurrency, currentNetwork, autoM
       )}
       {isClosed && (
         <VView testID="network_restricted_messsage">
-          <Message type="danger" message={translate('network_restricted_messsage')} />
+          {/* The address is on this network: by another one the coins could be lost. */}
+          <Message
+            type="danger"
+            message={translate('withdrawal_closed', { coin: closedForWithdrawal(coinCurrency, currentNetwork) })}
+          />
         </VView>
       )}
       {isBusy && !isClosed && (

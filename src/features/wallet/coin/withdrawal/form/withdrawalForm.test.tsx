@@ -276,6 +276,14 @@ test('a busy network is told when it is chosen, and over a closed one nothing go
   expect(screen.getByTestId('usdt-btn')).toBeEnabled();
 });
 
+test('whoever has an address on a closed network is not sent to another one, where the coins could be lost', async () => {
+  open({ coinCurrency: 'usdt' });
+  SERVER_ENV.coin_restrictions = { withdrawal: { tron: ['usdt'] } };
+  await type('coin_address', ofTron);
+  expect(screen.getByText("You can't withdraw USDT (TRON) right now. Try again later.")).toBeOnTheScreen();
+  expect(screen.getByTestId('usdt-btn')).toBeDisabled();
+});
+
 test('an address is the saved one once it goes over the same network, and the next one brings no network along', async () => {
   open({ coinCurrency: 'usdt' });
   await waitFor(() => expect(server.requests.some(({ path }) => path.includes('saved_addresses'))).toBe(true));
