@@ -193,7 +193,7 @@ export const invest = {
   lending_borrow_this: ({ what }: Values<'what'>) => `Borrow ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Withdraw ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `Repay ${what}`,
-  lending_insufficient_balance: 'Not enough in your wallet',
+  lending_insufficient_balance: 'Not enough available',
   lending_exceed_supply_limit: 'More than the pool takes',
   lending_exceed_borrow_limit: 'More than you can borrow',
   lending_exceed_withdraw_limit: 'More than you can withdraw',

@@ -195,7 +195,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `Pedir prestado ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Retirar ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `Devolver ${what}`,
-  lending_insufficient_balance: 'No te alcanza el saldo de tu cartera',
+  lending_insufficient_balance: 'No tienes suficiente saldo disponible',
   lending_exceed_supply_limit: 'Más de lo que acepta el fondo',
   lending_exceed_borrow_limit: 'Más de lo que puedes pedir prestado',
   lending_exceed_withdraw_limit: 'Más de lo que puedes retirar',

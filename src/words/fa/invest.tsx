@@ -196,7 +196,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `وام گرفتن ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `برداشت ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `بازپرداخت ${what}`,
-  lending_insufficient_balance: 'موجودی کیف پول کافی نیست',
+  lending_insufficient_balance: 'موجودی در دسترس شما کافی نیست',
   lending_exceed_supply_limit: 'بیش از ظرفیت صندوق',
   lending_exceed_borrow_limit: 'بیش از سقف وام شما',
   lending_exceed_withdraw_limit: 'بیش از سقف برداشت شما',

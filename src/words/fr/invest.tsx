@@ -200,7 +200,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `Emprunter ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Retirer ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `Rembourser ${what}`,
-  lending_insufficient_balance: 'Pas assez dans votre portefeuille',
+  lending_insufficient_balance: 'Solde disponible insuffisant',
   lending_exceed_supply_limit: 'Plus que ce que le pool accepte',
   lending_exceed_borrow_limit: 'Plus que ce que vous pouvez emprunter',
   lending_exceed_withdraw_limit: 'Plus que ce que vous pouvez retirer',

@@ -196,7 +196,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `Karɓi bashin ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Cire ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `Biya bashin ${what}`,
-  lending_insufficient_balance: 'Abin da ke wallet ɗinku bai isa ba',
+  lending_insufficient_balance: 'Abin da za ku iya amfani da shi yanzu bai isa ba',
   lending_exceed_supply_limit: 'Ya fi abin da pool yake karɓa',
   lending_exceed_borrow_limit: 'Ya fi bashin da za ku iya karɓa',
   lending_exceed_withdraw_limit: 'Ya fi abin da za ku iya cirewa',

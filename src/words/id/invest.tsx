@@ -198,7 +198,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `Pinjam ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Tarik ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `Bayar ${what}`,
-  lending_insufficient_balance: 'Saldo dompet Anda tidak cukup',
+  lending_insufficient_balance: 'Saldo yang tersedia tidak cukup',
   lending_exceed_supply_limit: 'Melebihi yang bisa diterima pool',
   lending_exceed_borrow_limit: 'Melebihi yang bisa Anda pinjam',
   lending_exceed_withdraw_limit: 'Melebihi yang bisa Anda tarik',

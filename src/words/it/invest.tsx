@@ -197,7 +197,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `Prendi in prestito ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Preleva ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `Rimborsa ${what}`,
-  lending_insufficient_balance: 'Nel tuo wallet non hai abbastanza',
+  lending_insufficient_balance: 'Saldo disponibile insufficiente',
   lending_exceed_supply_limit: 'Più di quanto il pool accetta',
   lending_exceed_borrow_limit: 'Più di quanto puoi prendere in prestito',
   lending_exceed_withdraw_limit: 'Più di quanto puoi prelevare',

@@ -196,7 +196,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `${what}を借りる`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `${what}を引き出す`,
   lending_repay_this: ({ what }: Values<'what'>) => `${what}を返済`,
-  lending_insufficient_balance: 'ウォレットの残高が足りません',
+  lending_insufficient_balance: '利用可能な残高が足りません',
   lending_exceed_supply_limit: 'プールが受け付ける量を超えています',
   lending_exceed_borrow_limit: '借りられる量を超えています',
   lending_exceed_withdraw_limit: '引き出せる量を超えています',

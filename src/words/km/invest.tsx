@@ -190,7 +190,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `ខ្ចី ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `ដក ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `សង ${what}`,
-  lending_insufficient_balance: 'កាបូបរបស់អ្នកមិនគ្រប់គ្រាន់',
+  lending_insufficient_balance: 'ចំនួនដែលអាចប្រើបាន មិនគ្រប់គ្រាន់ទេ',
   lending_exceed_supply_limit: 'លើសពីអ្វីដែលឃ្លាំងកម្ចីទទួល',
   lending_exceed_borrow_limit: 'លើសពីអ្វីដែលអ្នកអាចខ្ចី',
   lending_exceed_withdraw_limit: 'លើសពីអ្វីដែលអ្នកអាចដក',

@@ -190,7 +190,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `ກູ້ ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `ຖອນ ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `ໃຊ້ຄືນ ${what}`,
-  lending_insufficient_balance: 'ໃນກະເປົາເງິນມີບໍ່ພໍ',
+  lending_insufficient_balance: 'ຈຳນວນທີ່ໃຊ້ໄດ້ບໍ່ພໍ',
   lending_exceed_supply_limit: 'ເກີນຈຳນວນທີ່ກອງປ່ອຍກູ້ຮັບ',
   lending_exceed_borrow_limit: 'ເກີນຈຳນວນທີ່ທ່ານກູ້ໄດ້',
   lending_exceed_withdraw_limit: 'ເກີນຈຳນວນທີ່ທ່ານຖອນໄດ້',

@@ -198,7 +198,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `Pegar ${what} emprestado`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Retirar ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `Pagar ${what}`,
-  lending_insufficient_balance: 'Saldo insuficiente na sua carteira',
+  lending_insufficient_balance: 'Saldo disponível insuficiente',
   lending_exceed_supply_limit: 'Mais do que o pool aceita',
   lending_exceed_borrow_limit: 'Mais do que você pode pegar emprestado',
   lending_exceed_withdraw_limit: 'Mais do que você pode retirar',

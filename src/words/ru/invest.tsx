@@ -197,7 +197,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `Занять ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Вывести ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `Погасить ${what}`,
-  lending_insufficient_balance: 'В кошельке не хватает',
+  lending_insufficient_balance: 'Доступных средств не хватает',
   lending_exceed_supply_limit: 'Больше, чем принимает пул',
   lending_exceed_borrow_limit: 'Больше, чем вы можете занять',
   lending_exceed_withdraw_limit: 'Больше, чем вы можете вывести',

@@ -196,7 +196,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `Låna ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Ta ut ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `Betala tillbaka ${what}`,
-  lending_insufficient_balance: 'Ditt saldo räcker inte',
+  lending_insufficient_balance: 'Ditt tillgängliga saldo räcker inte',
   lending_exceed_supply_limit: 'Mer än poolen tar emot',
   lending_exceed_borrow_limit: 'Mer än du kan låna',
   lending_exceed_withdraw_limit: 'Mer än du kan ta ut',

@@ -190,7 +190,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `กู้ ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `ถอน ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `ชำระคืน ${what}`,
-  lending_insufficient_balance: 'ในกระเป๋าของคุณมีไม่พอ',
+  lending_insufficient_balance: 'ยอดที่ใช้ได้ไม่พอ',
   lending_exceed_supply_limit: 'เกินกว่าที่พูลรับได้',
   lending_exceed_borrow_limit: 'เกินกว่าที่คุณกู้ได้',
   lending_exceed_withdraw_limit: 'เกินกว่าที่คุณถอนได้',

@@ -196,7 +196,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `${what} borç al`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `${what} çek`,
   lending_repay_this: ({ what }: Values<'what'>) => `${what} öde`,
-  lending_insufficient_balance: 'Cüzdanınızda yeterli bakiye yok',
+  lending_insufficient_balance: 'Kullanılabilir bakiyeniz yeterli değil',
   lending_exceed_supply_limit: 'Havuzun alabileceğinden fazla',
   lending_exceed_borrow_limit: 'Borç alabileceğinizden fazla',
   lending_exceed_withdraw_limit: 'Çekebileceğinizden fazla',

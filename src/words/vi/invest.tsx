@@ -195,7 +195,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `Vay ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `Rút ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `Trả nợ ${what}`,
-  lending_insufficient_balance: 'Ví của bạn không đủ',
+  lending_insufficient_balance: 'Số dư khả dụng của bạn không đủ',
   lending_exceed_supply_limit: 'Vượt quá mức quỹ cho vay nhận',
   lending_exceed_borrow_limit: 'Vượt quá mức bạn có thể vay',
   lending_exceed_withdraw_limit: 'Vượt quá mức bạn có thể rút',

@@ -188,7 +188,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `借入 ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `取回 ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `归还 ${what}`,
-  lending_insufficient_balance: '钱包余额不足',
+  lending_insufficient_balance: '可用余额不足',
   lending_exceed_supply_limit: '超过借贷池可接收的数量',
   lending_exceed_borrow_limit: '超过您可借入的数量',
   lending_exceed_withdraw_limit: '超过您可取回的数量',

@@ -188,7 +188,7 @@ export const invest: Translated<typeof english> = {
   lending_borrow_this: ({ what }: Values<'what'>) => `借入 ${what}`,
   lending_withdraw_this: ({ what }: Values<'what'>) => `取回 ${what}`,
   lending_repay_this: ({ what }: Values<'what'>) => `歸還 ${what}`,
-  lending_insufficient_balance: '錢包餘額不足',
+  lending_insufficient_balance: '可用餘額不足',
   lending_exceed_supply_limit: '超過借貸池可接收的數量',
   lending_exceed_borrow_limit: '超過您可借入的數量',
   lending_exceed_withdraw_limit: '超過您可取回的數量',

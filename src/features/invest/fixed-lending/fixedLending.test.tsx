@@ -147,11 +147,11 @@ test('nobody borrows more than their coins can secure, or while no price is know
   await open(undefined, { btc: '0.001' });
   await waitFor(submit);
   await type('borrowAmount', '1000');
-  expect(screen.getByText('Not enough in your wallet')).toBeOnTheScreen();
+  expect(screen.getByText('Not enough available')).toBeOnTheScreen();
   expect(submit()).toBeDisabled();
   // Nor is less collateral answered with an amount that they don't have.
   await type('collateralAmount', '0.001');
-  expect(screen.getByText('Not enough in your wallet')).toBeOnTheScreen();
+  expect(screen.getByText('Not enough available')).toBeOnTheScreen();
 });
 
 test('who has a loan open sees the price come nearer, and what becomes of the loan', async () => {

@@ -69,7 +69,7 @@ test('an amount is sent once, and stands as done when the pool says so', async (
   openForm();
   await screen.findByText('Available: 80.00 USDT');
   await type('90');
-  expect(submit()).toHaveTextContent('Not enough in your wallet');
+  expect(submit()).toHaveTextContent('Not enough available');
   await type('50');
   expect(submit()).toHaveTextContent('Lend 50.00 USDT');
   for (const _ of 'twice') fireEvent.press(submit());

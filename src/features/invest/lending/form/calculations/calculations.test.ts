@@ -48,14 +48,14 @@ const entered = {
 test.each([
   ['supply', {}, 'Lend 5.00 USDT', false],
   ['supply', { inputAmount: '' }, 'Enter an amount', true],
-  ['supply', { inputAmount: '101' }, 'Not enough in your wallet', true],
-  ['supply', { inputAmount: '101', totalLiquiditySupply: 999 }, 'Not enough in your wallet', true],
+  ['supply', { inputAmount: '101' }, 'Not enough available', true],
+  ['supply', { inputAmount: '101', totalLiquiditySupply: 999 }, 'Not enough available', true],
   ['supply', { totalLiquiditySupply: 996 }, 'More than the pool takes', true],
   ['supply', { inputAmount: '999', isUserLoggedIn: false }, 'Log in to continue', false],
   ['borrow', { inputAmount: '51' }, 'More than you can borrow', true],
   ['borrow', { inputAmount: '21' }, 'More than you can borrow', false], // the form itself knows what the pool has
   ['withdraw', { inputAmount: '31' }, 'More than you can withdraw', true],
-  ['repay', { inputAmount: '101' }, 'Not enough in your wallet', true],
+  ['repay', { inputAmount: '101' }, 'Not enough available', true],
   ['repay', {}, 'Repay 5.00 USDT', false],
 ] as const)('the button for "%s" with %j reads "%s"', (lendingType, facts, text, isDisabled) => {
   openWalletMarket();
