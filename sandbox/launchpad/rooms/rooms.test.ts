@@ -137,3 +137,14 @@ test('whoever brings two newcomers to the challenge is ranked, and shares the pr
   exchange.sandbox.clock.advance(30 * SECOND);
   expect((await ask('linh')('GET', `${path}/challenge_room`)).body.challenge_room).not.toBeNull();
 });
+
+test('whoever opened their account more than 7 days ago is no new sign-up, as the rules say', async () => {
+  await signUp('early', 'arjun');
+  exchange.sandbox.clock.advance(8 * 24 * 3600 * SECOND);
+  const { current_room } = (await open('arjun', 4)).body;
+  await ask('early')('POST', `${path}/join_room`, { room_id: current_room.id, invited_by: 'arjun' });
+  expect((await miner('arjun')).miner_receive).toMatchObject({
+    kovra_invite_newbie: '1',
+    kovra_invite_new_signup: '0',
+  });
+});

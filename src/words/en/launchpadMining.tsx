@@ -233,5 +233,5 @@ export const launchpadMining = {
   newbie_description: 'They have never mined before.',
   newbie_description2: 'You get a bonus for each newbie you bring into your room.',
   room_new_signup: 'New sign-ups',
-  new_signup_description: 'people who created their account through your link.',
+  new_signup_description: 'people who have never mined and created their account through your link in the last 7 days.',
 };

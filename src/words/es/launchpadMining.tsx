@@ -240,5 +240,5 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'Nunca han minado.',
   newbie_description2: 'Recibes un bono por cada minero nuevo que traigas a tu sala.',
   room_new_signup: 'Usuarios nuevos',
-  new_signup_description: 'personas que crearon su cuenta con tu enlace.',
+  new_signup_description: 'personas que nunca han minado y crearon su cuenta con tu enlace en los últimos 7 días.',
 };

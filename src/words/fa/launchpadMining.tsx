@@ -234,5 +234,5 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'هیچ‌وقت استخراج نکرده‌اند.',
   newbie_description2: 'برای هر تازه‌کاری که به اتاقتان بیاورید پاداش می‌گیرید.',
   room_new_signup: 'عضوهای جدید',
-  new_signup_description: 'کسانی که با لینک شما ثبت‌نام کرده‌اند.',
+  new_signup_description: 'کسانی که هیچ‌وقت استخراج نکرده‌اند و در 7 روز گذشته با لینک شما ثبت‌نام کرده‌اند.',
 };

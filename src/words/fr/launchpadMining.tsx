@@ -247,5 +247,6 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: "Des personnes qui n'ont jamais miné.",
   newbie_description2: 'Vous recevez un bonus pour chaque débutant que vous amenez dans votre groupe.',
   room_new_signup: 'Nouveaux inscrits',
-  new_signup_description: 'des personnes qui ont créé leur compte avec votre lien.',
+  new_signup_description:
+    "des personnes qui n'ont jamais miné et qui ont créé leur compte avec votre lien au cours des 7 derniers jours.",
 };

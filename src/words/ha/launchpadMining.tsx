@@ -237,5 +237,6 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'Ba su taɓa yin mining ba.',
   newbie_description2: 'Za ku samu bonus kan kowane sabon hannu da kuka kawo room ɗinku.',
   room_new_signup: 'Sababbin masu rijista',
-  new_signup_description: 'mutanen da suka buɗe account ta link ɗinku.',
+  new_signup_description:
+    'mutanen da ba su taɓa yin mining ba, kuma suka buɗe account ta link ɗinku a cikin kwana 7 da suka wuce.',
 };

@@ -244,5 +244,5 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'Mereka belum pernah menambang.',
   newbie_description2: 'Anda mendapat bonus untuk setiap penambang baru yang Anda ajak ke ruang Anda.',
   room_new_signup: 'Pendaftar baru',
-  new_signup_description: 'orang yang membuat akun lewat tautan Anda.',
+  new_signup_description: 'orang yang belum pernah menambang dan membuat akun lewat tautan Anda dalam 7 hari terakhir.',
 };

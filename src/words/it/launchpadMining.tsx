@@ -240,5 +240,6 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'Non hanno mai minato prima.',
   newbie_description2: 'Ricevi un bonus per ogni principiante che porti nella tua stanza.',
   room_new_signup: 'Nuovi iscritti',
-  new_signup_description: 'persone che hanno creato il loro account con il tuo link.',
+  new_signup_description:
+    'persone che non hanno mai minato e hanno creato il loro account con il tuo link negli ultimi 7 giorni.',
 };

@@ -235,5 +235,5 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'マイニングをしたことがない人です。',
   newbie_description2: '初参加者を一人ルームに連れてくるごとに、ボーナスを受け取れます。',
   room_new_signup: '新規登録者',
-  new_signup_description: 'お客様のリンクからアカウントを作成した人。',
+  new_signup_description: 'マイニングをしたことがなく、過去7日以内にお客様のリンクからアカウントを作成した人。',
 };

@@ -230,5 +230,5 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'គេមិនធ្លាប់ជីកពីមុនមកទេ។',
   newbie_description2: 'អ្នកទទួលរង្វាន់បន្ថែម សម្រាប់អ្នកជីកថ្មីម្នាក់ៗដែលអ្នកនាំចូលបន្ទប់។',
   room_new_signup: 'សមាជិកទើបចុះឈ្មោះ',
-  new_signup_description: 'អ្នកដែលបានបង្កើតគណនីតាមតំណរបស់អ្នក។',
+  new_signup_description: 'អ្នកដែលមិនធ្លាប់ជីក ហើយបានបង្កើតគណនីតាមតំណរបស់អ្នកក្នុងរយៈពេល 7 ថ្ងៃចុងក្រោយ។',
 };

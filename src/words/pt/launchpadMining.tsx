@@ -242,5 +242,5 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'Nunca mineraram antes.',
   newbie_description2: 'Você ganha um bônus por cada minerador novo que trouxer para sua sala.',
   room_new_signup: 'Novos cadastros',
-  new_signup_description: 'pessoas que criaram a conta pelo seu link.',
+  new_signup_description: 'pessoas que nunca mineraram e criaram a conta pelo seu link nos últimos 7 dias.',
 };

@@ -240,5 +240,5 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'Они ещё никогда не майнили.',
   newbie_description2: 'Вы получаете бонус за каждого новичка, которого приведёте в свою комнату.',
   room_new_signup: 'Новые пользователи',
-  new_signup_description: 'люди, которые создали аккаунт по вашей ссылке.',
+  new_signup_description: 'люди, которые никогда не майнили и создали аккаунт по вашей ссылке за последние 7 дней.',
 };

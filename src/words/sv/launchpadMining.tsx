@@ -238,5 +238,6 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'De har aldrig utvunnit förut.',
   newbie_description2: 'Du får en bonus för varje nybörjare som du tar med till ditt rum.',
   room_new_signup: 'Nyregistrerade',
-  new_signup_description: 'personer som har skapat sitt konto via din länk.',
+  new_signup_description:
+    'personer som aldrig har utvunnit och som har skapat sitt konto via din länk de senaste 7 dagarna.',
 };

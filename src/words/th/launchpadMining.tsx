@@ -227,5 +227,5 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'คนที่ไม่เคยขุดมาก่อน',
   newbie_description2: 'คุณได้โบนัสสำหรับนักขุดหน้าใหม่ทุกคนที่พาเข้าห้อง',
   room_new_signup: 'สมาชิกใหม่',
-  new_signup_description: 'คนที่สร้างบัญชีผ่านลิงก์ของคุณ',
+  new_signup_description: 'คนที่ไม่เคยขุดและสร้างบัญชีผ่านลิงก์ของคุณภายใน 7 วันที่ผ่านมา',
 };

@@ -234,5 +234,5 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'Daha önce hiç kazmadılar.',
   newbie_description2: 'Odanıza getirdiğiniz her yeni madenci için bonus alırsınız.',
   room_new_signup: 'Yeni üyeler',
-  new_signup_description: 'hesabını sizin bağlantınızla oluşturanlar.',
+  new_signup_description: 'daha önce hiç kazmamış ve hesabını son 7 gün içinde sizin bağlantınızla oluşturmuş olanlar.',
 };

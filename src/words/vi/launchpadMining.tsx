@@ -234,5 +234,5 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'Họ chưa từng đào.',
   newbie_description2: 'Bạn được thưởng cho mỗi người mới đào bạn đưa vào phòng.',
   room_new_signup: 'Thành viên đăng ký mới',
-  new_signup_description: 'những người tạo tài khoản qua liên kết của bạn.',
+  new_signup_description: 'những người chưa từng đào và tạo tài khoản qua liên kết của bạn trong 7 ngày gần đây.',
 };

@@ -226,5 +226,5 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: '从未挖过矿的人。',
   newbie_description2: '每带一位挖矿新手进入您的房间，您都能得到奖励。',
   room_new_signup: '新注册用户',
-  new_signup_description: '通过您的链接注册的人。',
+  new_signup_description: '从未挖过矿，并在最近 7 天内通过您的链接注册的人。',
 };

@@ -226,5 +226,5 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: '從未挖過礦的人。',
   newbie_description2: '每帶一位挖礦新手進入您的房間，您都能得到獎勵。',
   room_new_signup: '新註冊用戶',
-  new_signup_description: '透過您的連結註冊的人。',
+  new_signup_description: '從未挖過礦，並在最近 7 天內透過您的連結註冊的人。',
 };
