@@ -4,6 +4,7 @@ import { takeEvery } from 'typed-redux-saga';
 import { accountsFeature } from '@/core/accounts';
 import { assignNewAccount } from '@/core/accounts/actions';
 import * as analytics from '@/core/analytics/sendEventLog';
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { locationSlice } from '@/core/location';
 import { locationChanged, stateGo } from '@/core/location/actions';
 import { handleAccumulatedPriceLaddersUpdate, handleSwapOrderUpdate } from '@/core/market';
@@ -287,10 +288,12 @@ test('an order that eats up a thin order book is placed only after its user agre
   ]);
 });
 
-test('whoever has too little is led to a deposit, and nothing is swapped', async () => {
-  const { moves } = await open({ balance: '0.05' });
+test('whoever has too little is led to a deposit that is not too small to arrive, and nothing is swapped', async () => {
+  const { moves } = await open({ balance: '0.0999' });
+  COIN_CURRENCY_CONFIG.min_deposits = { btc: '0.0002' };
   await type('sourceAmount', '0.1');
   await press('Check your swap');
+  expect(await screen.findByText(/Deposit 0\.0002 BTC first/)).toBeOnTheScreen();
   await press('Deposit');
   expect(moves).toContainEqual({ type: 'root.dashboard.wallets', payload: { currency: 'btc', action: 'deposit' } });
   expect(placed()).toEqual([]);

@@ -1,5 +1,5 @@
 /** The choice of the network that a coin travels by, with what each one asks for. */
-export { amountToSend } from './amountToSend';
+export { amountToDeposit, amountToSend } from './amountToSend';
 export { getCoinMinDepositFromLayer } from './getCoinMinDepositFromLayer';
 export { minDepositNotice } from './minDepositNotice';
 export { NetworkField } from './NetworkField';

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { renderApp } from '@/testing/renderApp';
 import { openWalletMarket } from '@/testing/wallet';
-import { getCoinMinDepositFromLayer, NetworkField } from '.';
+import { amountToDeposit, getCoinMinDepositFromLayer, NetworkField } from '.';
 
 const ofEthereum = '0x52908400098527886E0F7030069857D2E4169EE7';
 
@@ -41,4 +41,5 @@ test('who deposits reads the least that counts, and what becomes of coins on ano
   expect(option('Tron (TRC20)')).toHaveTextContent(/At least 1 USDT/);
   expect(getCoinMinDepositFromLayer('usdt', 'bsc')).toBeNaN();
   expect(getCoinMinDepositFromLayer('btc', 'tron')).toBe(0.0002);
+  expect([amountToDeposit('0.3', 'usdt'), amountToDeposit('0.5', 'btc')]).toEqual([1, 0.5]);
 });

@@ -1,5 +1,6 @@
 import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
+import { amountToDeposit } from '@/features/wallet/coin/networks';
 import { useDepositFor } from '@/features/wallet/fiat/deposit';
 import { SelectBankOnDemand } from '@/features/wallet/fiat/select-bank';
 import { translate } from '@/i18n';
@@ -50,7 +51,7 @@ function DepositCoins({ onClose }: { onClose(): void }) {
       title={translate('deposit')}
       body={
         <>
-          <VText type="d4">{inFull(missing, currency)}</VText>
+          <VText type="d4">{inFull(amountToDeposit(missing, currency), currency)}</VText>
           <VText>{translate('qbs_deposit_to_complete_sell_order', { fiat_amount: inFull(left, fiat) })}</VText>
         </>
       }

@@ -1,6 +1,7 @@
 import { displayCurrency, formatUniAmount, toLowerCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
+import { amountToDeposit } from '@/features/wallet/coin/networks';
 import { translate } from '@/i18n';
 import { useSwapCreateSelectBankDialog } from '../screen/createScreen';
 import type { SwapFormState } from '../state/records';
@@ -28,7 +29,10 @@ export function DepositForSwap({ short, onClose }: Props) {
     else stateGo({ type: 'root.dashboard.wallets', payload: { currency: coin, action: 'deposit' } });
   };
   const missing = useNextDeposit(coin, short?.inputValues.sourceAmount);
-  const amount = formatUniAmount(missing?.toFixed(), coin, { unitFormat: 'unit', stripInsignificantZeros: true });
+  const amount = formatUniAmount(missing && amountToDeposit(missing.toFixed(), coin), coin, {
+    unitFormat: 'unit',
+    stripInsignificantZeros: true,
+  });
   return (
     <>
       <AskToDepositDialog
