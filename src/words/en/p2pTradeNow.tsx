@@ -22,7 +22,7 @@ export const p2pTradeNow = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} still has to deposit the ${coin}. As soon as it's locked for you, we'll show you how to pay.`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} still has to deposit the ${coin}. As soon as it arrives, you get it, and ${money} is taken from your wallet.`,
+    `${partner} still has to deposit the ${coin}. As soon as it arrives, you get it, and ${money} is taken from your wallet. Make sure that much is available there by then.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `The ${coin} was never locked for you, so don't pay anything.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `You're paying ${money} from your wallet, but that much isn't available there yet. As soon as it is, you'll get the ${coin}, if ${partner} still has it then.`,

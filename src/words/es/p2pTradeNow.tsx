@@ -22,7 +22,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} todavía tiene que depositar los ${coin}. En cuanto estén bloqueados para ti, te mostraremos cómo pagar.`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} todavía tiene que depositar los ${coin}. En cuanto lleguen, los recibes y se descuentan ${money} de tu cartera.`,
+    `${partner} todavía tiene que depositar los ${coin}. En cuanto lleguen, los recibes y se descuentan ${money} de tu cartera. Asegúrate de tener ese saldo disponible para entonces.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Los ${coin} nunca se bloquearon para ti, así que no pagues nada.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Vas a pagar ${money} desde tu cartera, pero todavía no tiene ese saldo disponible. En cuanto lo tenga, recibirás los ${coin}, si ${partner} aún los tiene en ese momento.`,

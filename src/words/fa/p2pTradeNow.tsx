@@ -23,7 +23,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} هنوز باید ${coin} را واریز کند. همین که برایتان قفل شود، روش پرداخت را نشان می‌دهیم.`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} هنوز باید ${coin} را واریز کند. همین که برسد، به شما داده می‌شود و ${money} از کیف پولتان کم می‌شود.`,
+    `${partner} هنوز باید ${coin} را واریز کند. همین که برسد، به شما داده می‌شود و ${money} از کیف پولتان کم می‌شود. مطمئن شوید که تا آن موقع این مقدار در آن در دسترس باشد.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} هرگز برای شما قفل نشد، پس هیچ پولی پرداخت نکنید.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `${money} را از کیف پول خود می‌پردازید، اما هنوز این مقدار در آن در دسترس نیست. همین که باشد ${coin} را می‌گیرید، اگر ${partner} آن موقع هنوز آن را داشته باشد.`,

@@ -22,7 +22,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} doit encore déposer les ${coin}. Dès qu'ils seront bloqués pour vous, nous vous dirons comment payer.`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} doit encore déposer les ${coin}. Dès qu'ils arrivent, vous les recevez et ${money} sont prélevés sur votre portefeuille.`,
+    `${partner} doit encore déposer les ${coin}. Dès qu'ils arrivent, vous les recevez et ${money} sont prélevés sur votre portefeuille. Veillez à ce que cette somme y soit disponible à ce moment-là.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Les ${coin} n'ont jamais été bloqués pour vous : ne payez rien.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Vous payez ${money} depuis votre portefeuille, mais il n'y a pas encore assez d'argent disponible. Dès qu'il y en aura assez, vous recevrez les ${coin}, si ${partner} les a encore à ce moment-là.`,

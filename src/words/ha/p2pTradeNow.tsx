@@ -23,7 +23,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `Muna jiran ${coin} ɗin daga ${partner}. Da zarar mun kulle muku shi, za mu nuna muku yadda za ku biya.`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `Muna jiran ${coin} ɗin daga ${partner}. Da zarar ya iso, za ku same shi, kuma za a cire ${money} daga wallet ɗinku.`,
+    `Muna jiran ${coin} ɗin daga ${partner}. Da zarar ya iso, za ku same shi, kuma za a cire ${money} daga wallet ɗinku. Ku tabbata kuɗin da za ku iya amfani da su a ciki sun kai haka kafin lokacin.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Ba a taɓa kulle muku ${coin} ɗin ba, don haka kada ku biya komai.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Za ku biya ${money} daga wallet ɗinku, amma kuɗin da za ku iya amfani da su a ciki ba su kai haka ba tukuna. Da zarar sun kai, za ku samu ${coin} ɗin, idan har yanzu yana hannun ${partner} a lokacin.`,

@@ -23,7 +23,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} masih harus mendepositkan ${coin}. Begitu koinnya terkunci untuk Anda, kami tunjukkan cara membayarnya.`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} masih harus mendepositkan ${coin}. Begitu masuk, Anda langsung menerimanya, dan ${money} dipotong dari dompet Anda.`,
+    `${partner} masih harus mendepositkan ${coin}. Begitu masuk, Anda langsung menerimanya, dan ${money} dipotong dari dompet Anda. Pastikan saldo yang tersedia cukup saat itu.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} belum pernah terkunci untuk Anda, jadi jangan bayar apa pun.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Anda membayar ${money} dari dompet, tetapi saldo yang tersedia belum cukup. Begitu cukup, Anda menerima ${coin}, asalkan ${partner} masih memilikinya saat itu.`,

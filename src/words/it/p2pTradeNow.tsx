@@ -23,7 +23,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} deve ancora depositare i suoi ${coin}. Appena saranno bloccati per te, ti mostreremo come pagare.`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} deve ancora depositare i suoi ${coin}. Appena arrivano, li ricevi e dal tuo wallet vengono presi ${money}.`,
+    `${partner} deve ancora depositare i suoi ${coin}. Appena arrivano, li ricevi e dal tuo wallet vengono presi ${money}. Assicurati che per allora il saldo disponibile basti.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Non abbiamo mai bloccato ${coin} per te, quindi non pagare nulla.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Paghi ${money} dal tuo wallet, ma il saldo disponibile non basta ancora. Appena basterà, riceverai i tuoi ${coin}, se ${partner} li avrà ancora.`,

@@ -23,7 +23,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner}さんが${coin}をまだ入金していません。お客様のためにロックされ次第、支払い方法を表示します。`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner}さんが${coin}をまだ入金していません。届き次第お客様に渡り、ウォレットから${money}が引き落とされます。`,
+    `${partner}さんが${coin}をまだ入金していません。届き次第お客様に渡り、ウォレットから${money}が引き落とされます。それまでに、利用可能な残高が足りていることをご確認ください。`,
   trade_now_buyer_aborted: ({ coin }: Facts) =>
     `お客様のための${coin}はロックされませんでした。何も支払わないでください。`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>

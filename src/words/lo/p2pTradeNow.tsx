@@ -23,7 +23,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} ຍັງຕ້ອງຝາກ ${coin} ກ່ອນ. ເມື່ອລັອກໄວ້ໃຫ້ທ່ານແລ້ວ, ພວກເຮົາຈະບອກວິທີຈ່າຍເງິນທັນທີ.`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} ຍັງຕ້ອງຝາກ ${coin} ກ່ອນ. ເມື່ອຫຼຽນເຂົ້າ, ທ່ານຈະໄດ້ຮັບທັນທີ ແລະ ${money} ຈະຖືກຫັກຈາກກະເປົາເງິນຂອງທ່ານ.`,
+    `${partner} ຍັງຕ້ອງຝາກ ${coin} ກ່ອນ. ເມື່ອຫຼຽນເຂົ້າ, ທ່ານຈະໄດ້ຮັບທັນທີ ແລະ ${money} ຈະຖືກຫັກຈາກກະເປົາເງິນຂອງທ່ານ. ກະລຸນາກວດໃຫ້ແນ່ໃຈວ່າ ຕອນນັ້ນເງິນທີ່ໃຊ້ໄດ້ໃນນັ້ນພໍ.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} ບໍ່ເຄີຍຖືກລັອກໄວ້ໃຫ້ທ່ານ, ສະນັ້ນ ຢ່າຈ່າຍເງິນ.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `ທ່ານຈະຈ່າຍ ${money} ຈາກກະເປົາເງິນ, ແຕ່ເງິນທີ່ໃຊ້ໄດ້ໃນນັ້ນຍັງບໍ່ພໍ. ເມື່ອເງິນພໍແລ້ວ, ທ່ານຈະໄດ້ຮັບ ${coin} ທັນທີ ຖ້າຕອນນັ້ນ ${partner} ຍັງມີຢູ່.`,

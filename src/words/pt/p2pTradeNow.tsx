@@ -22,7 +22,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} ainda precisa depositar os ${coin}. Assim que eles estiverem reservados para você, mostramos como pagar.`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} ainda precisa depositar os ${coin}. Assim que chegarem, você os recebe, e ${money} saem da sua carteira.`,
+    `${partner} ainda precisa depositar os ${coin}. Assim que chegarem, você os recebe, e ${money} saem da sua carteira. Garanta que esse saldo esteja disponível nela até lá.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Os ${coin} nunca ficaram reservados para você, então não pague nada.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Você vai pagar ${money} com sua carteira, mas ela ainda não tem esse saldo disponível. Assim que tiver, você recebe os ${coin}, se ${partner} ainda os tiver até lá.`,

@@ -23,7 +23,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `Продавец ${partner} ещё должен внести ${coin}. Как только они будут в резерве для вас, мы покажем, как платить.`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `Продавец ${partner} ещё должен внести ${coin}. Как только они поступят, вы их получите, а из вашего кошелька спишется ${money}.`,
+    `Продавец ${partner} ещё должен внести ${coin}. Как только они поступят, вы их получите, а из вашего кошелька спишется ${money}. Проследите, чтобы к этому моменту доступной суммы в нём хватало.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} так и не были в резерве для вас, поэтому ничего не платите.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Вы платите ${money} из кошелька, но доступной суммы в нём пока не хватает. Как только её хватит, вы получите ${coin}, если у продавца ${partner} они ещё будут.`,

@@ -22,7 +22,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} henüz ${coin} yatırmadı. ${coin} sizin için kilitlenir kilitlenmez nasıl ödeyeceğinizi göstereceğiz.`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} henüz ${coin} yatırmadı. ${coin} gelir gelmez sizin olur ve cüzdanınızdan ${money} alınır.`,
+    `${partner} henüz ${coin} yatırmadı. ${coin} gelir gelmez sizin olur ve cüzdanınızdan ${money} alınır. O zamana kadar cüzdanınızda bu kadar kullanılabilir para olduğundan emin olun.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} sizin için hiç kilitlenmedi. Bu yüzden hiçbir ödeme yapmayın.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Cüzdanınızdan ${money} ödüyorsunuz, ama cüzdanınızda henüz bu kadar kullanılabilir para yok. Para tamamlanır tamamlanmaz, ${partner} kullanıcısında hâlâ varsa ${coin} sizin olur.`,

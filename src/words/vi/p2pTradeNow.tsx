@@ -22,7 +22,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} còn phải nạp ${coin}. Ngay khi ${coin} được khóa cho bạn, chúng tôi sẽ cho biết cách thanh toán.`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} còn phải nạp ${coin}. Ngay khi ${coin} đến, bạn nhận được số coin này và ${money} được trừ từ ví của bạn.`,
+    `${partner} còn phải nạp ${coin}. Ngay khi ${coin} đến, bạn nhận được số coin này và ${money} được trừ từ ví của bạn. Hãy đảm bảo khi đó ví có đủ số dư khả dụng.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} chưa từng được khóa cho bạn. Đừng chuyển tiền.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Bạn đang trả ${money} từ ví, nhưng số dư khả dụng chưa đủ. Ngay khi đủ, bạn sẽ nhận ${coin}, nếu lúc đó ${partner} vẫn còn ${coin}.`,

@@ -23,7 +23,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} 还没有充值 ${coin}。${coin} 为您锁定后，我们会立即告诉您怎样付款。`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} 还没有充值 ${coin}。${coin} 一到账就会转给您，同时从您的钱包扣除 ${money}。`,
+    `${partner} 还没有充值 ${coin}。${coin} 一到账就会转给您，同时从您的钱包扣除 ${money}。请确保届时可用余额足够。`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} 从未为您锁定，请勿付款。`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `您用钱包支付 ${money}，但可用余额还不够。可用余额足够后，只要 ${partner} 届时仍有 ${coin}，您就会收到。`,

@@ -23,7 +23,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} 還沒有轉入 ${coin}。${coin} 為您鎖定後，我們會立即告訴您如何付款。`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} 還沒有轉入 ${coin}。${coin} 一入帳就會轉給您，同時從您的錢包扣除 ${money}。`,
+    `${partner} 還沒有轉入 ${coin}。${coin} 一入帳就會轉給您，同時從您的錢包扣除 ${money}。請確保屆時可用餘額足夠。`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} 從未為您鎖定，請勿付款。`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `您用錢包支付 ${money}，但可用餘額還不夠。可用餘額足夠後，只要 ${partner} 屆時仍有 ${coin}，您就會收到。`,
