@@ -34,8 +34,11 @@ function open(facts: object) {
 
 test('keys are for people whom we know; one of the two checks is enough', async () => {
   server.answers(path, [key(5)]);
-  const { store } = open({ doc_status: 'awaiting_review', basic_doc_status: 'rejected' });
+  const { store } = open({ doc_status: 'empty', basic_doc_status: 'rejected' });
   expect(screen.getByRole('button', { name: 'Verify now' })).toBeOnTheScreen();
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', doc_status: 'awaiting_review' })));
+  expect(screen.getByText("We're checking your documents")).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Verify now' })).not.toBeOnTheScreen();
   expect(server.requests).toEqual([]);
 
   const facts = { doc_status: 'rejected', basic_doc_status: 'temporarily_verified' };

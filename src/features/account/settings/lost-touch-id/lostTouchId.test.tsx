@@ -69,7 +69,10 @@ test('who has no code asks with a selfie, waits, and can say how it went', async
   );
 });
 
-test('whom we do not know yet verifies first', () => {
-  open({ doc_status: 'empty' });
+test('whom we do not know yet verifies first, and waits once the documents are sent', () => {
+  const store = open({ doc_status: 'empty' });
   expect(screen.getByRole('button', { name: 'Verify my identity' })).toBeOnTheScreen();
+  act(() => void store.dispatch(setCurrentUser({ ...me, doc_status: 'awaiting_review' })));
+  expect(screen.queryByRole('button', { name: 'Verify my identity' })).not.toBeOnTheScreen();
+  expect(screen.getByText("We're checking your documents")).toBeOnTheScreen();
 });

@@ -1,5 +1,7 @@
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
+import { DocumentsInReview } from '@/features/verification/DocumentsInReview';
+import { isInReview } from '@/features/verification/isInReview';
 import { verificationPage } from '@/features/verification/verificationPage';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
@@ -8,11 +10,16 @@ import { VText } from '@/ui/kit/VText';
 /** We turn nothing off for somebody whom we don't know yet. */
 export function VerifyFirst() {
   const stateGo = useStateGo();
-  const page = verificationPage(useCurrentUser());
+  const user = useCurrentUser();
+  if (isInReview(user?.doc_status)) return <DocumentsInReview />;
   return (
     <>
       <VText color="text600">{translate('recovery_verify_first')}</VText>
-      <Button fullWidth title={translate('recovery_verify_now')} onPress={() => stateGo({ type: page })} />
+      <Button
+        fullWidth
+        title={translate('recovery_verify_now')}
+        onPress={() => stateGo({ type: verificationPage(user) })}
+      />
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
+import { DocumentsInReview } from '@/features/verification/DocumentsInReview';
 import { verificationPage } from '@/features/verification/verificationPage';
 import { translate } from '@/i18n';
 import { PageHead } from '@/navigation/location/PageHead';
@@ -7,23 +8,28 @@ import { ContainerCompact } from '@/ui/classic/ContainerCompact';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
-import { useNeedVerified } from '../useNeedVerified';
+import { useIsInReview, useNeedVerified } from '../useNeedVerified';
 
 /** Says why we must know who has a key, and leads to the next step. Whoever is not signed in does that first. */
 export function ApiKeyProceedPage() {
   const stateGo = useStateGo();
   const user = useCurrentUser();
   const isUnknown = useNeedVerified() && user !== undefined;
+  const isWaiting = useIsInReview() && isUnknown;
   return (
     <ContainerCompact testID="api-key-proceed">
       <PageHead title={translate('main_title_generate_api_key_proceed')} />
       <Card style={{ gap: 16 }}>
         <VText>{translate(isUnknown ? 'api_proceed_verify' : 'api_proceed_ready')}</VText>
-        <Button
-          fullWidth
-          title={translate(isUnknown ? 'recovery_verify_now' : 'continue')}
-          onPress={() => stateGo({ type: isUnknown ? verificationPage(user) : 'root.settings.api_key' })}
-        />
+        {isWaiting ? (
+          <DocumentsInReview />
+        ) : (
+          <Button
+            fullWidth
+            title={translate(isUnknown ? 'recovery_verify_now' : 'continue')}
+            onPress={() => stateGo({ type: isUnknown ? verificationPage(user) : 'root.settings.api_key' })}
+          />
+        )}
       </Card>
     </ContainerCompact>
   );

@@ -3,4 +3,4 @@ import type { PageModule } from '@/navigation';
 
 export { ApiKeyProceedPage as default } from './ApiKeyProceedPage';
 
-export const words: PageModule['words'] = ['account'];
+export const words: PageModule['words'] = ['account', 'verification'];
