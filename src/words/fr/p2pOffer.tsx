@@ -83,8 +83,8 @@ export const p2pOffer: Translated<typeof english> = {
   trader_not_vouched_for: 'Pas encore',
   trader_good_reviews: 'Bons avis',
   trader_positive: 'Bien',
-  trader_neutral: 'Correct',
-  trader_negative: 'Mauvais',
+  trader_neutral: 'Moyen',
+  trader_negative: 'Mal',
   trader_since: ({ date }: Values<'date'>) => `inscription : ${date}`,
   trader_no_volume: 'Aucune transaction pour le moment',
 

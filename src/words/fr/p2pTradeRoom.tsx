@@ -148,7 +148,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_banks_rest_at_night: () => (
     <VText>
       Un virement vers une autre banque fait tard le soir peut n'arriver que le lendemain matin. Appuyez sur{' '}
-      <ButtonName of="trade_mark_as_paid" /> dès que vous avez envoyé l'argent et ajoutez le reçu : sans lui, les
+      <ButtonName of="trade_mark_as_paid" /> dès que vous avez envoyé l'argent, et ajoutez le reçu : sans lui, les
       cryptos peuvent revenir au vendeur avant l'arrivée de votre argent.
     </VText>
   ),
@@ -365,8 +365,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_feedback_from: ({ user }: Values<'user'>) => `L'avis de ${user}`,
   trade_feedback_not_yet_rated: ({ user }: Values<'user'>) => `${user} n'a pas encore noté cette transaction.`,
   trade_feedback_positive: 'Bien',
-  trade_feedback_neutral: 'Correct',
-  trade_feedback_negative: 'Mauvais',
+  trade_feedback_neutral: 'Moyen',
+  trade_feedback_negative: 'Mal',
   trade_feedback_unrated: 'Pas de note',
   trade_feedback_approved: 'Publié',
   trade_feedback_rejected: 'Non accepté',

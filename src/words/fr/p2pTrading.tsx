@@ -204,6 +204,7 @@ export const p2pTrading: Translated<typeof english> = {
       <VText color="primaryA" onPress={openTradingPolicy}>
         Conditions d'utilisation du P2P
       </VText>
+      &nbsp;de Vantorix
     </VText>
   ),
   insufficient_balance: 'Solde insuffisant',
@@ -450,7 +451,7 @@ export const p2pTrading: Translated<typeof english> = {
   phone_number: 'Numéro de téléphone',
   account_holder_looking: 'Nous demandons à la banque à qui est ce compte…',
   account_holder_unknown:
-    "Nous n'avons pas pu savoir à qui est ce compte. Vérifiez le numéro, puis saisissez le nom vous-même.",
+    "Nous n'avons pas trouvé le titulaire de ce compte. Vérifiez le numéro, puis saisissez le nom vous-même.",
   linked_account: 'Compte bancaire associé',
   linked_accounts_none: "Aucun de vos comptes bancaires associés n'est utilisable pour le moment.",
   account_check_phone: ({ example }: Values<'example'>) =>

@@ -71,7 +71,7 @@ export const account: Translated<typeof english> = {
   ),
   account_username_required: 'Ku zaɓi username don buɗe account ɗinku.',
   account_username_required_placeholder: 'Misali, linh_92',
-  account_referrer_required_placeholder: 'Username na wanda ya gayyace ku',
+  account_referrer_required_placeholder: 'Username na abokinku',
   referrer: 'Gayyata daga',
   referral_code: 'Code na gayyata',
   referral_code_or_username: 'Code na gayyata ko username',

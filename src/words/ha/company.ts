@@ -8,7 +8,7 @@ export const company: Translated<typeof english> = {
   vantorixDetail: ({ coin }: Values<'coin'>) =>
     `Vantorix kasuwar ${coin} ce tsakanin mutane: suna saye da sayarwa kai tsaye da juna, mu kuma muna riƙe da ${coin} ɗin mai sayarwa a kulle har sai an tabbatar da biyan kuɗin.`,
   vantorixGrowth:
-    'Mun fara a 2014. Yau mutane suna ciniki a nan a Vietnam, Nijeriya, Afirka ta Kudu, Indiya da sauran ƙasashe, kowa da kuɗin ƙasarsa.',
+    'Mun fara a 2014. Yau mutane suna ciniki a nan a Biyetinam, Nijeriya, Afirka ta Kudu, Indiya da sauran ƙasashe, kowa da kuɗin ƙasarsa.',
   about_contact: 'Za ku iya rubuto mana:',
   about_assistance: 'Idan kuna buƙatar taimako',
   about_law_enforcement: 'Ga ƴan sanda da kotuna',

@@ -15,7 +15,7 @@ export const navigationMenu: Translated<typeof english> = {
   menu_locked: ({ amount }: Values<'amount'>) => `${amount} a kulle`,
   menu_more: 'Ƙari',
   menu_get_the_app: 'Sauke app',
-  menu_loyalty: 'Ladan abokan hulɗa',
+  menu_loyalty: 'Ladan kwastomomi',
   'App Version': 'Version na app',
   'Unique ID': "Lambar na'ura",
   Device: "Na'ura",

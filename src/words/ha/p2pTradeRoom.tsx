@@ -145,7 +145,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     <VText>
       Transfer zuwa wani banki da dare zai iya kaiwa washegari kafin ya isa. Ku danna{' '}
       <ButtonName of="trade_mark_as_paid" /> da zarar kun tura kuɗin, sannan ku saka rasit: idan babu rasit, coin ɗin
-      zai iya komawa ga mai sayarwa kafin kuɗinku su isa.
+      zai iya komawa wurin mai sayarwa kafin kuɗinku su isa.
     </VText>
   ),
   trade_content_transfer_exactly: () => (

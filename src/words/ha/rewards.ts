@@ -74,7 +74,7 @@ export const rewards: Translated<typeof english> = {
   referral_step_share: 'Ku raba link ɗinku',
   referral_step_share_text: 'Ku tura wa abokai, ko ku bari su yi scan ɗin QR code ɗinsa.',
   referral_step_join: 'Abokinku zai shigo',
-  referral_step_join_text: 'Su buɗe account da link ɗinku su sayi coin.',
+  referral_step_join_text: 'Zai buɗe account da link ɗinku ya sayi coin.',
   referral_step_trade: 'Abokinku zai shigo ya yi ciniki',
   referral_step_reward: 'Ladan ya shigo wallet ɗinku',
   referral_link_friends: ({ count }: Values<'count'>) => `Abokan da suka zo: ${count}`,

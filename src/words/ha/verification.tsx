@@ -341,7 +341,7 @@ export const verification: Translated<typeof english> = {
   liveness_verification_not_supported_media:
     'Ba ma iya amfani da kyamara a nan. Ku ci gaba a wani browser, ko a waya mai kyamara.',
   scan_qr_code_or_copy_link_on_another_device: 'Ku yi scan ɗin code ɗin da wayarku, ko ku buɗe wannan link a can',
-  ekyc_too_many_failed_message: 'An gwada sau da yawa ba ta yi ba. Za ku iya tabbatarwa ta wata hanya.',
+  ekyc_too_many_failed_message: 'An gwada sau da yawa, amma ba ta yi ba. Za ku iya tabbatarwa ta wata hanya.',
   verify_level_2_documents_guide_1: 'Ku kasance da katin shaidarku: na gaske, ba kwafi ba.',
   verify_level_2_documents_guide_2: 'Ku nemi wuri mai haske, wanda ba ya ƙyalli.',
   verify_level_2_documents_guide_3: 'Ku cire hula, mask da baƙin gilashi.',
@@ -420,7 +420,7 @@ export const verification: Translated<typeof english> = {
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Har zuwa ${amount} a rana`,
   kyc_levels_from: ({ level }: Values<'level'>) => `Daga level ${level} zuwa sama`,
   kyc_no_limit: 'Babu iyaka a rana',
-  kyc_at_level: ({ level }: Values<'level'>) => `Kuna level ${level}`,
+  kyc_at_level: ({ level }: Values<'level'>) => `Kuna kan level ${level}`,
   kyc_done_count: ({ done, all }: Values<'done' | 'all'>) => `An gama ${done} cikin ${all}`,
   kyc_item_phone: 'Lambar waya',
   kyc_item_documents: 'Katin shaidarku',

@@ -53,7 +53,7 @@ export const wallet: Translated<typeof english> = {
   unblock_sent: 'Mun samu buƙatarku. Za mu duba hotonku, mu turo muku email.',
 
   // Money of countries
-  money_vnd: 'Dong na Vietnam',
+  money_vnd: 'Dong na Biyetinam',
   money_ngn: 'Nairar Nijeriya',
   money_zar: 'Rand na Afirka ta Kudu',
   money_kes: 'Shilling na Kenya',
@@ -163,11 +163,11 @@ export const wallet: Translated<typeof english> = {
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `Za ku iya tura har zuwa ${most} ${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
-    `Za ku iya tura har zuwa ${most} ${currency}. Mafi ƙarancin abin da za ku iya cirewa ${minimum} ne.`,
+    `Za ku iya tura har zuwa ${most} ${currency}. Mafi ƙarancin abin da za ku iya cirewa shi ne ${minimum}.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Ba za ku iya cire ${coin} yanzu ba. Ku sake gwadawa anjima.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Akwai iyaka cikin kowace awa 24. Abin da ya rage muku yanzu: coin mai darajar ${left}.`,
-  withdrawal_least: ({ minimum }: Values<'minimum'>) => `Mafi ƙarancin abin da za ku iya cirewa ${minimum} ne.`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `Mafi ƙarancin abin da za ku iya cirewa shi ne ${minimum}.`,
   withdrawal_needs_phone_number: 'Kuna buƙatar ta don tura coin. Tana ɗaukar minti ɗaya.',
   withdrawal_left_today: 'Abin da ya rage cikin iyakarku ta awa 24',
   receiver_is_you: 'Ku ne wannan. Ku rubuta wani mutum.',
@@ -334,7 +334,7 @@ export const wallet: Translated<typeof english> = {
     `Kuna iya amfani da ${balance} ${currency}. Ku rubuta wannan adadi ko ƙasa da haka.`,
   amount_none_in_wallet: ({ currency }: Values<'currency'>) => `Babu ${currency} da za ku iya amfani da shi yanzu.`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `Kuna iya amfani da ${balance}. Mafi ƙarancin abin da za ku iya cirewa ${minimum} ne.`,
+    `Kuna iya amfani da ${balance}. Mafi ƙarancin abin da za ku iya cirewa shi ne ${minimum}.`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `Ku rubuta ${minimum} ko fiye.`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `Ku rubuta fiye da ${minimum}.`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `Ku rubuta ${maximum} ko ƙasa da haka.`,
