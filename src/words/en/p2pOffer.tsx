@@ -117,6 +117,7 @@ export const p2pOffer = {
   certified_this_account: 'You trust this trader',
   certify_explanation: 'Others rely on this. Only say so if you really know this trader.',
   offer_payment_time: 'Time to pay',
+  offers_out_of_sight: 'No one sees your offers until you can trade again.',
   offers_all_paused: 'No one can trade with any of your offers right now. Switch one on to get trades.',
   offer_more: 'More for this offer',
   number_of_uncompleted_trade_tooltip: "Trades that have started but aren't finished yet.",

@@ -120,6 +120,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Confías en este usuario',
   certify_explanation: 'Otras personas se guían por esto. Hazlo solo si de verdad conoces a esta persona.',
   offer_payment_time: 'Tiempo para pagar',
+  offers_out_of_sight: 'Nadie verá tus anuncios hasta que puedas volver a operar.',
   offers_all_paused: 'En este momento nadie puede operar con tus anuncios. Activa uno para recibir operaciones.',
   offer_more: 'Más opciones de este anuncio',
   number_of_uncompleted_trade_tooltip: 'Operaciones que ya empezaron y todavía no terminan.',

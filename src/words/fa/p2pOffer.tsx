@@ -117,6 +117,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'به این کاربر اعتماد دارید',
   certify_explanation: 'دیگران روی حرف شما حساب می‌کنند. فقط اگر این کاربر را واقعاً می‌شناسید این را بگویید.',
   offer_payment_time: 'مهلت پرداخت',
+  offers_out_of_sight: 'تا وقتی دوباره بتوانید معامله کنید، کسی آگهی‌های شما را نمی‌بیند.',
   offers_all_paused: 'الان هیچ‌کس نمی‌تواند با آگهی‌های شما معامله کند. برای معامله، یکی را روشن کنید.',
   offer_more: 'گزینه‌های دیگر این آگهی',
   number_of_uncompleted_trade_tooltip: 'معامله‌هایی که شروع شده اما هنوز تمام نشده است.',

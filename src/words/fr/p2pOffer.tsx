@@ -122,6 +122,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Vous faites confiance à cette personne',
   certify_explanation: "D'autres s'y fient. Dites-le seulement si vous connaissez vraiment cette personne.",
   offer_payment_time: 'Délai pour payer',
+  offers_out_of_sight: 'Personne ne verra vos annonces tant que vous ne pourrez pas de nouveau acheter et vendre.',
   offers_all_paused:
     'Personne ne peut répondre à vos annonces en ce moment. Activez-en une pour recevoir des transactions.',
   offer_more: 'Plus pour cette annonce',

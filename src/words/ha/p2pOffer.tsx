@@ -119,6 +119,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Kun amince da wannan mai ciniki',
   certify_explanation: 'Wasu suna dogara da wannan. Kada ku faɗa sai in da gaske kun san wannan mai ciniki.',
   offer_payment_time: 'Lokacin biya',
+  offers_out_of_sight: 'Ba mai ganin tallanku sai kun sake samun damar yin ciniki.',
   offers_all_paused: 'Ba mai iya ciniki da ko ɗaya daga cikin tallanku yanzu. Ku kunna guda ɗaya don samun ciniki.',
   offer_more: 'Ƙari kan wannan talla',
   number_of_uncompleted_trade_tooltip: 'Cinikin da aka fara amma ba a gama ba tukuna.',

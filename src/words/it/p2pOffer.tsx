@@ -121,6 +121,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Ti fidi di questo utente',
   certify_explanation: 'Altri ci fanno affidamento. Dillo solo se conosci davvero questo utente.',
   offer_payment_time: 'Tempo per pagare',
+  offers_out_of_sight: 'Nessuno vedrà i tuoi annunci finché non potrai di nuovo fare scambi.',
   offers_all_paused: 'Al momento nessuno può rispondere ai tuoi annunci. Attivane uno per ricevere scambi.',
   offer_more: 'Altro su questo annuncio',
   number_of_uncompleted_trade_tooltip: 'Scambi iniziati ma non ancora conclusi.',

@@ -117,6 +117,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'このトレーダーを信頼しています',
   certify_explanation: 'ほかの人の判断材料になります。本当によく知っているトレーダーだけにしてください。',
   offer_payment_time: '支払い期限',
+  offers_out_of_sight: '再び取引できるようになるまで、オファーは誰にも表示されません。',
   offers_all_paused: '現在、どのオファーも取引を受け付けていません。取引を受けるには、いずれかをオンにしてください。',
   offer_more: 'このオファーのその他の操作',
   number_of_uncompleted_trade_tooltip: '始まっていて、まだ終わっていない取引です。',

@@ -116,6 +116,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'អ្នកទុកចិត្តអ្នកជួញដូរនេះ',
   certify_explanation: 'អ្នកដទៃពឹងលើចម្លើយនេះ។ សូមបញ្ជាក់តែពេលអ្នកស្គាល់អ្នកជួញដូរនេះពិតប្រាកដ។',
   offer_payment_time: 'ពេលសម្រាប់បង់ប្រាក់',
+  offers_out_of_sight: 'គ្មានអ្នកណាឃើញប្រកាសរបស់អ្នកទេ រហូតដល់អ្នកអាចជួញដូរឡើងវិញ។',
   offers_all_paused: 'ឥឡូវគ្មានអ្នកណាអាចជួញដូរតាមប្រកាសណាមួយរបស់អ្នកបានទេ។ សូមបើកមួយ ដើម្បីមានអ្នកមកជួញដូរ។',
   offer_more: 'សកម្មភាពផ្សេងសម្រាប់ប្រកាសនេះ',
   number_of_uncompleted_trade_tooltip: 'ការជួញដូរដែលបានចាប់ផ្ដើម តែមិនទាន់ចប់។',

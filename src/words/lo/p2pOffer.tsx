@@ -115,6 +115,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'ທ່ານໄວ້ໃຈຜູ້ຊື້ຂາຍນີ້',
   certify_explanation: 'ຄົນອື່ນອີງໃສ່ຄຳເວົ້ານີ້. ຢືນຢັນສະເພາະເມື່ອທ່ານຮູ້ຈັກຜູ້ຊື້ຂາຍນີ້ແທ້ໆ.',
   offer_payment_time: 'ເວລາຈ່າຍເງິນ',
+  offers_out_of_sight: 'ບໍ່ມີໃຜເຫັນປະກາດຂອງທ່ານ ຈົນກວ່າທ່ານຈະຊື້ຂາຍໄດ້ອີກ.',
   offers_all_paused: 'ຕອນນີ້ບໍ່ມີໃຜຊື້ຂາຍກັບປະກາດໃດຂອງທ່ານໄດ້. ເປີດປະກາດໜຶ່ງ ເພື່ອໃຫ້ມີຄົນມາຊື້ຂາຍ.',
   offer_more: 'ເພີ່ມເຕີມສຳລັບປະກາດນີ້',
   number_of_uncompleted_trade_tooltip: 'ການຊື້ຂາຍທີ່ເລີ່ມແລ້ວ ແຕ່ຍັງບໍ່ຈົບ.',

@@ -119,6 +119,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Du litar på den här användaren',
   certify_explanation: 'Andra förlitar sig på det här. Intyga det bara om du verkligen känner användaren.',
   offer_payment_time: 'Tid att betala',
+  offers_out_of_sight: 'Ingen ser dina annonser förrän du kan handla igen.',
   offers_all_paused: 'Ingen kan handla via dina annonser just nu. Slå på en för att få affärer.',
   offer_more: 'Mer för den här annonsen',
   number_of_uncompleted_trade_tooltip: 'Affärer som har startat men inte är klara än.',

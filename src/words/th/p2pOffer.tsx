@@ -117,6 +117,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'คุณไว้วางใจผู้ซื้อขายรายนี้',
   certify_explanation: 'คนอื่นเชื่อตามคำนี้ บอกแบบนี้เมื่อคุณรู้จักผู้ซื้อขายรายนี้จริงๆ เท่านั้น',
   offer_payment_time: 'เวลาจ่ายเงิน',
+  offers_out_of_sight: 'จะไม่มีใครเห็นประกาศของคุณจนกว่าคุณจะซื้อขายได้อีกครั้ง',
   offers_all_paused: 'ขณะนี้ไม่มีใครซื้อขายกับประกาศของคุณได้เลย เปิดประกาศสักรายการเพื่อเริ่มซื้อขาย',
   offer_more: 'เพิ่มเติมสำหรับประกาศนี้',
   number_of_uncompleted_trade_tooltip: 'รายการซื้อขายที่เริ่มแล้วแต่ยังไม่เสร็จ',

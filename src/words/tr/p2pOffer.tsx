@@ -121,6 +121,7 @@ export const p2pOffer: Translated<typeof english> = {
   certify_explanation:
     'Başkaları buna güvenerek hareket eder. Yalnızca bu kullanıcıyı gerçekten tanıyorsanız söyleyin.',
   offer_payment_time: 'Ödeme süresi',
+  offers_out_of_sight: 'Yeniden işlem yapabilene kadar ilanlarınızı kimse göremez.',
   offers_all_paused: 'Şu anda hiçbir ilanınızla işlem yapılamıyor. İşlem gelmesi için birini açın.',
   offer_more: 'Bu ilan için diğer seçenekler',
   number_of_uncompleted_trade_tooltip: 'Başlamış ama henüz bitmemiş işlemler.',

@@ -119,6 +119,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Bạn tin tưởng người này',
   certify_explanation: 'Người khác dựa vào điều này. Chỉ xác nhận nếu bạn thật sự biết người này.',
   offer_payment_time: 'Thời gian thanh toán',
+  offers_out_of_sight: 'Chưa ai thấy quảng cáo của bạn cho đến khi bạn giao dịch lại được.',
   offers_all_paused: 'Hiện không ai giao dịch được theo quảng cáo nào của bạn. Hãy bật một quảng cáo để có giao dịch.',
   offer_more: 'Thao tác khác với quảng cáo này',
   number_of_uncompleted_trade_tooltip: 'Các giao dịch đã bắt đầu nhưng chưa hoàn tất.',

@@ -116,6 +116,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: '您信任该用户',
   certify_explanation: '其他人会以此为依据。只有真正认识对方时才能这样声明。',
   offer_payment_time: '付款时限',
+  offers_out_of_sight: '在您可以重新交易之前，没有人能看到您的广告。',
   offers_all_paused: '目前没有人可以通过您的任何广告交易。请开启一条，才会有交易。',
   offer_more: '此广告的更多操作',
   number_of_uncompleted_trade_tooltip: '已开始但尚未完成的交易。',

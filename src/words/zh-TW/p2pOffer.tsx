@@ -116,6 +116,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: '您信任這位用戶',
   certify_explanation: '其他人會以此為依據。只有真正認識對方時才能這樣聲明。',
   offer_payment_time: '付款期限',
+  offers_out_of_sight: '在您可以重新交易之前，沒有人能看到您的廣告。',
   offers_all_paused: '目前沒有人可以透過您的任何廣告交易。請開啟一則，才會有交易。',
   offer_more: '此廣告的更多操作',
   number_of_uncompleted_trade_tooltip: '已開始但尚未完成的交易。',

@@ -1,4 +1,5 @@
-import { screen, within } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
+import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -6,6 +7,7 @@ import { offersListFeature } from '../../offers';
 import { offer } from '../../offers/example';
 import { offerToolboxFeature } from '../../offers/offer-toolbox/feature';
 import { MyOffersListContainer } from './MyOffersListContainer';
+import { OffersPage } from './OffersPage';
 
 test.each([
   [1, true],
@@ -29,4 +31,18 @@ test('an offer with less left than its smallest trade says that nobody can trade
     (await screen.findAllByTestId(row)).map(one => within(one).queryByText(/^Too little is left/) !== null);
   expect(await said('own-offer-2')).not.toContain(false);
   expect(await said('own-offer-1')).not.toContain(true);
+});
+
+test.each([
+  [{ phone_number_status: 'verified', doc_status: 'verified' }, false],
+  [{ phone_number_status: 'unverified', doc_status: 'verified' }, true],
+  [{ phone_number_status: 'verified', doc_status: 'rejected' }, true],
+  [{ phone_number_status: 'verified', doc_status: 'verified', is_in_blacklist: true }, true],
+  [{}, false],
+])('whoever stands like %j reads that nobody sees their offers: %s', async (standing, isSaid) => {
+  server.answers('/api/v1/offers', { offers: [offer()], meta: { current_page: 1, total_pages: 1 } });
+  const { store } = renderApp(<OffersPage />, offersListFeature, offerToolboxFeature, sessionFeature);
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', ...standing })));
+  await screen.findAllByTestId(/offer/);
+  expect(screen.queryByText(/^No one sees your offers/) !== null).toBe(isSaid);
 });

@@ -10,6 +10,7 @@ import { selectOffersList } from '../../offers/offers-list';
 import { OwnOfferItem } from '../../offers/own-offer';
 import type { OfferType, OwnOffer } from '../../offers/records';
 import { getOffersByStatus, type OfferStatusFilter } from './offerFilters';
+import { useOutOfSight } from './useOutOfSight';
 
 interface OffersOfTypeProps {
   offerType: OfferType;
@@ -42,12 +43,14 @@ interface OffersProps extends LoadedList {
 
 function Offers({ offers = [] }: OffersProps) {
   const isWide = useLgScreen();
+  // What nobody sees has no place among the others.
+  const hasPlace = !useOutOfSight();
   if (offers.length === 0) return null;
   // The newest first.
   return (
     <View style={styles.list}>
       {[...offers].reverse().map(offer => (
-        <OwnOfferItem key={offer.id} offer={offer} isRow={isWide} standing={<OfferPlace offer={offer} />} />
+        <OwnOfferItem key={offer.id} offer={offer} isRow={isWide} standing={hasPlace && <OfferPlace offer={offer} />} />
       ))}
     </View>
   );
