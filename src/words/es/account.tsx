@@ -125,7 +125,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'Lo cancelamos. Si hay alguien más en tu cuenta, bloquéala ahora.',
   trust_this_device: 'Confiar en este dispositivo',
   trust_this_device_text:
-    'Así el dinero sale desde aquí sin código, hasta que cierres sesión. Durante las primeras 24 horas no puedes retirar ni pagar. Solo puedes vender si te pagan en una cuenta bancaria donde ya te pagó un comprador, y para eso todavía necesitas un código.',
+    'Así el dinero sale desde aquí sin código, hasta que cierres sesión. Durante las primeras 24 horas no puedes retirar ni pagar, y solo puedes vender, con un código, si te pagan en una cuenta bancaria donde ya te pagó un comprador.',
   use_touch_id_enabled_device_to_confirm_action: 'Confírmalo en el teléfono donde usas tu huella o tu rostro.',
   confirm_on_touch_id_phone:
     'No puedes confirmarlo aquí. Empieza de nuevo en el teléfono donde usas tu huella o tu rostro.',
@@ -184,7 +184,7 @@ export const account: Translated<typeof english> = {
   authenticator_mailed_guide:
     'También te enviamos por correo un código de 6 dígitos. Nos muestra que de verdad eres tú.',
   money_stops_then:
-    'Durante las 24 horas siguientes a este paso, no puedes retirar ni enviar dinero ni criptos. Solo puedes vender si te pagan en una cuenta bancaria donde ya te pagó un comprador.',
+    'Durante las 24 horas siguientes a este paso, no puedes retirar ni enviar dinero ni criptos, y solo puedes vender si te pagan en una cuenta bancaria donde ya te pagó un comprador.',
   authenticator_turn_off_guide:
     'Después de esto, solo tu correo protegerá tu cuenta. Escribe un código de tu app de autenticación para desactivarla.',
   authenticator_turn_off_guide_touch_id:
@@ -296,7 +296,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: '¿Perdiste tu teléfono?',
   recovery_text:
-    'Comprobamos que eres tú y luego desactivamos la app de autenticación. Durante las 24 horas siguientes, no puedes retirar ni enviar dinero ni criptos. Solo puedes vender si te pagan en una cuenta bancaria donde ya te pagó un comprador.',
+    'Comprobamos que eres tú y luego desactivamos la app de autenticación. Durante las 24 horas siguientes, no puedes retirar ni enviar dinero ni criptos, y solo puedes vender si te pagan en una cuenta bancaria donde ya te pagó un comprador.',
   recovery_start: 'Empezar la verificación',
   recovery_verify_first: 'Verifica primero tu identidad. Así podremos estar seguros de que eres tú quien lo pide.',
   recovery_verify_now: 'Verificar mi identidad',

@@ -75,7 +75,7 @@ export const buy: Translated<typeof english> = {
     </VText>
   ),
   recurring_buy_payment_info: ({ sourceCoin }: Values<'sourceCoin'>) =>
-    `Cada compra se paga desde tu cartera de ${sourceCoin}. Si no tiene saldo suficiente, no se compra nada y tu compra periódica queda en pausa.`,
+    `Cada compra se paga desde tu cartera en ${sourceCoin}. Si no tiene saldo suficiente, no se compra nada y tu compra periódica queda en pausa.`,
 
   // Buying and selling in one step
   buy_sell_crypto_directly_with_vantorix: 'Compra y vende criptos directamente con Vantorix',

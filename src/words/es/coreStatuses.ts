@@ -25,7 +25,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: 'Aprobado',
   status_processed: 'Completado',
   status_completed: 'Completado',
-  status_partial_filled: 'Completado en parte',
+  status_partial_filled: 'Parte completada',
   status_received: 'Recibido',
   status_refunding: 'En devolución',
   status_refunded: 'Devuelto',

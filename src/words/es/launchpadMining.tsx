@@ -78,19 +78,19 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_no_miner_in_ranking: () => (
     <VText>
-      Todavía no hay nadie en la tabla de posiciones. Para ser el primer nombre, invita al menos{' '}
+      Todavía no hay nadie en la tabla de posiciones. Para encabezarla, invita al menos a{' '}
       <VText bold>2 usuarios nuevos</VText>.
     </VText>
   ),
   room_challenge_ranking_top5: () => (
     <VText>
-      Los <VText bold>10 mejores</VText> mineros que invitan más usuarios nuevos <VText bold>se llevan el 80%</VText>{' '}
+      Los <VText bold>10 mejores</VText>, los que invitan a más usuarios nuevos, <VText bold>se llevan el 80%</VText>{' '}
       del premio total.
     </VText>
   ),
   room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
     <VText>
-      Fondo de premios de <VText bold>{prizePool}</VText>: se abre cuando alguien haya invitado al menos{' '}
+      Fondo de premios de <VText bold>{prizePool}</VText>: se abre cuando alguien haya invitado al menos a{' '}
       <VText bold>{countInvited} usuarios nuevos</VText>.
     </VText>
   ),

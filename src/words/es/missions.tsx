@@ -59,8 +59,8 @@ export const missions: Translated<typeof english> = {
   mission_request_review: 'Pedir revisión',
   mission_request_review_reminder_message: () => (
     <VText>
-      Después de subir la prueba, presiona el botón <ButtonName of="mission_request_review" /> para avisar a quien pidió
-      el trabajo que lo evalúe y lo pague.
+      Cuando hayas subido la prueba, presiona <ButtonName of="mission_request_review" />: quien pidió el trabajo lo
+      revisa y te lo paga.
     </VText>
   ),
   mission_request_changes: 'Pedir cambios',

@@ -136,8 +136,8 @@ export const p2pMarket: Translated<typeof english> = {
   dashboard_escrow_offers: 'Mis anuncios',
   pending: 'En curso',
   disputed: 'En disputa',
-  cancelled: 'Cancelada',
-  completed: 'Completada',
+  cancelled: 'Canceladas',
+  completed: 'Completadas',
   following: 'Siguiendo',
   // How people pay each other
   quantity: 'Cantidad',

@@ -24,7 +24,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `Tu ${coin} pasa al comprador solo en el momento en que su dinero llega a tu cartera.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `El comprador solo recibirá tus ${coin} cuando tú o nuestro equipo de soporte confirmen el pago.`,
+    `El comprador solo recibirá tu ${coin} cuando tú o nuestro equipo de soporte confirmen el pago.`,
 
   // How much to trade
   offer_you_pay: 'Pagas',

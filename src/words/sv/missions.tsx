@@ -61,8 +61,8 @@ export const missions: Translated<typeof english> = {
   mission_request_review: 'Begär granskning',
   mission_request_review_reminder_message: () => (
     <VText>
-      När du har laddat upp bevis, tryck på <ButtonName of="mission_request_review" />
-      -knappen så att uppdragsgivaren kan bedöma och betala för ditt arbete.
+      När du har laddat upp ditt bevis trycker du på <ButtonName of="mission_request_review" />
+      -knappen. Då kontrollerar uppdragsgivaren ditt arbete och betalar för det.
     </VText>
   ),
   mission_request_changes: 'Be om ändringar',

@@ -23,7 +23,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} behöver först sätta in sina ${coin}. Så snart de är låsta för dig visar vi hur du betalar.`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} behöver först sätta in sina ${coin}. Så snart de kommer får du dem, och ${money} dras från din plånbok. Se till att så mycket är tillgängligt där då.`,
+    `${partner} behöver först sätta in sina ${coin}. Så snart de kommer får du dem, och ${money} dras från din plånbok. Se till att beloppet finns tillgängligt där till dess.`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `Säljarens ${coin} låstes aldrig för dig, så betala ingenting.`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `Du betalar ${money} från din plånbok, men så mycket är inte tillgängligt där än. Så snart det är det får du dina ${coin}, om ${partner} har dem kvar då.`,

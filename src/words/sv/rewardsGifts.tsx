@@ -141,7 +141,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   lucky_trade_trade_more4: ({ min_volume_usdt }: Nodes<'min_volume_usdt'>) => (
     <VText>
-      Nära! Handla för minst <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;nästa gång, så kan en speciell gåva
+      Nästan! Handla för minst <VText bold>{min_volume_usdt}&nbsp;USDT</VText>&nbsp;nästa gång, så kan en speciell gåva
       bli din. #Pellucor
     </VText>
   ),

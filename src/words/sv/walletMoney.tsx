@@ -140,7 +140,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_step_check: 'Vår kontroll',
   fiat_deposit_step_wallet: 'I din plånbok',
   fiat_deposit_time: 'Tid sedan du började',
-  fiat_deposit_over_at: 'Avslutad',
+  fiat_deposit_over_at: 'Avslutat',
   fiat_deposit_try_less: 'Din bank kan ha en gräns för en enskild betalning. Du kan också prova med mindre:',
   fiat_deposit_not_found: 'Vi hittar inte insättningen. I din plånbok ser du alla.',
 

@@ -26,5 +26,6 @@ export function writeNumber(number: string, country: string) {
   return { text: phone.formatInternational().slice(code.length).trim(), country: phone.country ?? country };
 }
 
-/** A whole number as people read it: "+84 912 345 678". */
-export const readableNumber = (number: string) => parsePhoneNumberFromString(number)?.formatInternational() ?? number;
+/** A whole number as people read it: "+84 912 345 678". No line breaks inside it. */
+export const readableNumber = (number: string) =>
+  parsePhoneNumberFromString(number)?.formatInternational().replaceAll(' ', '\u00a0') ?? number;
