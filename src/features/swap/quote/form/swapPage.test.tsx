@@ -292,6 +292,7 @@ test('whoever has too little is led to a deposit that is not too small to arrive
   const { moves } = await open({ balance: '0.0999' });
   COIN_CURRENCY_CONFIG.min_deposits = { btc: '0.0002' };
   await type('sourceAmount', '0.1');
+  expect(await screen.findByText("You don't have enough BTC available.")).toBeOnTheScreen();
   await press('Check your swap');
   expect(await screen.findByText(/Deposit 0\.0002 BTC first/)).toBeOnTheScreen();
   await press('Deposit');

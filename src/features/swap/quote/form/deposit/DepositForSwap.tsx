@@ -1,7 +1,6 @@
 import { displayCurrency, formatUniAmount, toLowerCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
-import { amountToDeposit } from '@/features/wallet/coin/networks';
 import { translate } from '@/i18n';
 import { useSwapCreateSelectBankDialog } from '../screen/createScreen';
 import type { SwapFormState } from '../state/records';
@@ -29,10 +28,7 @@ export function DepositForSwap({ short, onClose }: Props) {
     else stateGo({ type: 'root.dashboard.wallets', payload: { currency: coin, action: 'deposit' } });
   };
   const missing = useNextDeposit(coin, short?.inputValues.sourceAmount);
-  const amount = formatUniAmount(missing && amountToDeposit(missing.toFixed(), coin), coin, {
-    unitFormat: 'unit',
-    stripInsignificantZeros: true,
-  });
+  const amount = formatUniAmount(missing?.toFixed(), coin, { unitFormat: 'unit', stripInsignificantZeros: true });
   return (
     <>
       <AskToDepositDialog
