@@ -1,4 +1,5 @@
 import { getServerEnvFromStore } from '@/core/env';
+import { inSeries } from '@/i18n/inSeries';
 import { loadWords } from '@/i18n/loadTranslation';
 import { translate } from '@/i18n/translate';
 import { kindsOf, type Media } from '@/platform/fileKinds';
@@ -44,7 +45,7 @@ export async function lookAtFile(
 
   await loadWords('files');
   if (picture?.isCutOff) return { fault: translate('file_cut_off') };
-  const names = kinds.map(({ name }) => name).join(', ');
+  const names = inSeries(kinds.map(({ name }) => name));
   const isOnlyTooLarge = isTaken && isTooLarge;
   return {
     fault: isOnlyTooLarge ? translate('file_too_large', { megabytes }) : translate('file_not_taken', { names }),

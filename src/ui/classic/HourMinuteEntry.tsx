@@ -50,7 +50,8 @@ export const HourMinuteEntry = ({ minuteEditable, hourString, minuteString, ...h
 );
 
 const styles = StyleSheet.create({
-  time: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // Hours stand left of minutes in every language.
+  time: { direction: 'ltr', flexDirection: 'row', alignItems: 'center', gap: 4 },
   number: { flexGrow: 0, flexShrink: 0, flexBasis: 28, alignSelf: 'stretch', textAlign: 'center' },
-  steps: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+  steps: { flexDirection: 'row', alignItems: 'center', gap: 24, marginStart: 'auto' },
 });

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { formatDateTime } from '@/core/dates';
-import { translate } from '@/i18n';
+import { comma, translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Alert } from '@/ui/classic/Alert';
 import { Message } from '@/ui/classic/Message';
@@ -33,7 +33,7 @@ export function AccessDeviceAlerts() {
 
 function Words({ displayed_name, accessed_at_timestamp }: AccessDevice) {
   const when = accessed_at_timestamp && formatDateTime(accessed_at_timestamp);
-  const device = [displayed_name ?? translate('new_device_unknown'), when].filter(Boolean).join(', ');
+  const device = [displayed_name ?? translate('new_device_unknown'), when].filter(Boolean).join(comma());
   return (
     <PlainText size={16}>
       {`${translate('new_device_signed_in', { device })} `}

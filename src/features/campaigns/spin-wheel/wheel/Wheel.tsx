@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { translate } from '@/i18n';
+import { inSeries, translate } from '@/i18n';
 import { Drawing } from '@/platform/Drawing';
 import { movement } from '@/platform/movement';
 import { disc } from '@/ui/base/disc';
@@ -48,7 +48,7 @@ export function Wheel({ gifts, isDrawing, hasTurn, giftSelected, onStart, onWin 
   const ride = { transitionProperty: 'transform', transitionDuration: `${time}ms`, transitionTimingFunction: SLOWING };
   return (
     <View style={styles.place}>
-      <View role="img" aria-label={translate('wheel_gifts', { gifts: [...new Set(gifts)].join(', ') })}>
+      <View role="img" aria-label={translate('wheel_gifts', { gifts: inSeries([...new Set(gifts)]) })}>
         <View style={styles.pointer}>
           <Drawing shapes={POINTER} width={32} height={32} color={COLORS.primaryA} />
         </View>

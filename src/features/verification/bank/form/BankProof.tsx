@@ -1,7 +1,7 @@
 import { useFormikContext } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { useServerEnv } from '@/core/env';
-import { translate } from '@/i18n';
+import { inSeries, translate } from '@/i18n';
 import { FieldLabel } from '@/ui/classic/FieldLabel';
 import { VButton } from '@/ui/classic/VButton';
 import { Button } from '@/ui/kit/Button';
@@ -66,7 +66,7 @@ export function BankProof({ submitting, onNext, onBack }: StageProps) {
 }
 
 function Description() {
-  const extensions = [...useServerEnv('image_exts', []), ...useServerEnv('video_exts', [])].join(', ');
+  const extensions = inSeries([...useServerEnv('image_exts', []), ...useServerEnv('video_exts', [])]);
   const uploadImageSizeLimitInMB = useServerEnv('image_file_upload_size_limit_in_mb', 10);
   const uploadVideoSizeLimitInMB = useServerEnv('video_file_upload_size_limit_in_mb', 100);
   return translate('bank_proof_description', { extensions, uploadImageSizeLimitInMB, uploadVideoSizeLimitInMB });

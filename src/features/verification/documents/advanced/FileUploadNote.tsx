@@ -1,4 +1,4 @@
-import { translate } from '@/i18n';
+import { inSeries, translate } from '@/i18n';
 import { PlainText } from '@/ui/classic/PlainText';
 
 interface FileUploadNoteProps {
@@ -9,6 +9,6 @@ interface FileUploadNoteProps {
 /** Which files are taken. */
 export const FileUploadNote = ({ extentions = [], uploadSizeLimitInMB = 10 }: FileUploadNoteProps) => (
   <PlainText size={14} color="text500">
-    {`${extentions.join(', ')} | ${translate('maximum_size_each_file', { max_size: `${uploadSizeLimitInMB} MB` })}`}
+    {`${inSeries(extentions)} | ${translate('maximum_size_each_file', { max_size: `${uploadSizeLimitInMB} MB` })}`}
   </PlainText>
 );

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
-import { translate } from '@/i18n';
+import { inSeries, translate } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
 import { VText } from '@/ui/kit/VText';
 import { ExternalLink } from '@/ui/shared/ExternalLink';
@@ -46,7 +46,7 @@ export function DocumentField({ name, type, label }: DocumentFieldProps) {
         }}
       />
       <VText type="l3" color="text500">
-        {`${kinds.join(', ')} | ${translate('maximum_size_each_file', { max_size: `${megabytes} MB` })}`}
+        {`${inSeries(kinds)} | ${translate('maximum_size_each_file', { max_size: `${megabytes} MB` })}`}
       </VText>
       {value !== '' && <ExternalLink href={value}>{filename}</ExternalLink>}
     </View>

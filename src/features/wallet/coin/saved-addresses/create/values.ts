@@ -1,6 +1,6 @@
 import type { FormikErrors } from 'formik';
 import { displayCurrency } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { inSeries, translate } from '@/i18n';
 import { closedForWithdrawal, detectPossibleCoinLayers, isCoinRestricted, layersOf } from '../../../dashboard/networks';
 import { isCoinAddress, isTag, takesTag } from '../../address-check';
 import type { SavedAddressRequest } from '../records';
@@ -65,7 +65,7 @@ export function faultsOf(values: SavedAddressValues) {
     const possible = detectPossibleCoinLayers(address, coin);
     faults.coin_layer = possible.some(one => !isCoinRestricted(coin ?? '', 'withdrawal', one))
       ? translate('network_manual_match_required')
-      : translate('withdrawal_closed', { coin: closedForWithdrawal(coin ?? '', possible.join(', ')) });
+      : translate('withdrawal_closed', { coin: closedForWithdrawal(coin ?? '', inSeries(possible)) });
   }
   if (destination_tag && !isTag(destination_tag.trim(), coin))
     faults.destination_tag = translate('destination_tag_wrong');

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { translate } from '@/i18n';
+import { inSeries, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { type AccountKind, fetchBestBankNames } from '../actions';
 
@@ -15,7 +15,7 @@ export function FastestBanks({ currency, withdrawalType }: AccountKind) {
   if (names.length === 0) return null;
   return (
     <VText type="l4" color="text500">
-      {translate('fiat_withdrawal_fastest_banks', { banks: names.join(', ') })}
+      {translate('fiat_withdrawal_fastest_banks', { banks: inSeries(names) })}
     </VText>
   );
 }
