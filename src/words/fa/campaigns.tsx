@@ -169,7 +169,7 @@ export const campaigns: Translated<typeof english> = {
   solvira_content_post_three_title: 'گردونهٔ Solvira',
   solvira_content_post_three: 'چطور کار می‌کند و چه می‌توانید ببرید.',
   solvira_join_now: 'بخوانید چطور',
-  solvira_core_value: 'Solvira برای چیست',
+  solvira_core_value: 'ارزش‌های Solvira',
   solvira_core_value_sub: 'پولتان را بشناسید و خودتان تصمیم بگیرید.',
   solvira_core_value_intro_one: 'پیش از آنکه پولی خرج کنید، واژه‌ها و مرحله‌ها را بشناسید.',
   solvira_core_value_intro_two: 'اول تصمیم بگیرید چقدر را می‌توانید کنار بگذارید و به آن پایبند بمانید.',

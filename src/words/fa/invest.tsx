@@ -39,11 +39,10 @@ export const invest: Translated<typeof english> = {
   // Outside exchanges for derivatives
   derivatives_kine_io_inform: ({ onClick }: { onClick: () => void }) => (
     <VText>
-      در{' '}
       <VText color="primary" onClick={onClick}>
         Kine Exchange
-      </VText>{' '}
-      قراردادهای آتی دائمی را با اهرم تا 100 برابر، نقدینگی نامحدود و لغزش قیمت بسیار کم معامله کنید
+      </VText>
+      : معاملهٔ قراردادهای آتی دائمی با اهرم تا 100 برابر، نقدینگی نامحدود و لغزش قیمت بسیار کم
     </VText>
   ),
   derivatives_delta_exchange_inform: ({ onClick }: { onClick: () => void }) => (

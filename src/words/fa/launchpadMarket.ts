@@ -56,7 +56,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': 'همین قیمت را می‌خواهم',
   'project.market.costs-more': 'قیمت بالا رفته است. مبلغ جدید را بررسی کنید، بعد دوباره تأیید کنید.',
   'project.market.at-this-price': 'دقیقاً همین را می‌پردازید. اگر پیش از آن قیمت بالا برود، چیزی خریده نمی‌شود.',
-  'project.market.not-enough-usdt': 'USDT در دسترس شما کافی نیست.',
+  'project.market.not-enough-usdt': 'موجودی USDT در دسترس شما کافی نیست.',
   'project.market.get-usdt': 'تهیهٔ USDT',
   'project.presale.paid-from-wallet': 'این را از کیف پول USDT شما برمی‌داریم و NFTها همان لحظه مال شماست.',
 

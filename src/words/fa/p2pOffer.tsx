@@ -34,7 +34,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_amount_out_of_limits: ({ min, max, currency }: Values<'min' | 'max' | 'currency'>) =>
     `مبلغی از ${min} تا ${max} ${currency} وارد کنید.`,
   offer_tax_withheld: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `${amount} ${currency} مالیات از پیش از دریافتی شما کم شده است.`,
+    `مالیات ${amount} ${currency} از آنچه می‌گیرید کم شده است.`,
   offer_agree: 'شرایط را می‌پذیرم',
   offer_agree_first: 'برای ادامه، شرایط را بپذیرید.',
   offer_buy_for: ({ amount, currency }: Values<'amount' | 'currency'>) => `خرید به مبلغ ${amount} ${currency}`,

@@ -199,7 +199,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: 'موجودی کافی نیست',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `${coin} در دسترس شما کافی نیست`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `موجودی ${coin} در دسترس شما کافی نیست`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `${totalAmount} واریز کنید. وقتی موجودی کیف پولتان کافی شد، می‌توانید ${coin} بخرید.`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `واریز ${coin}`,

@@ -153,7 +153,7 @@ export const swap: Translated<typeof english> = {
   swap_slippage_explained:
     'قیمت در حین انجام تبدیل تغییر می‌کند. اگر بیش از این بدتر شود، تبدیل متوقف می‌شود و هر چه تبدیل نشده در کیف پولتان می‌ماند.',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `${coin} در دسترس شما برای این تبدیل کافی نیست. اول ${amount} واریز می‌کنید؟`,
+    `موجودی ${coin} در دسترس شما برای این تبدیل کافی نیست. اول ${amount} واریز می‌کنید؟`,
   swap_from: 'از',
   swap_other_coin: 'انتخاب یکی دیگر',
   swap_you_have: ({ amount }: Values<'amount'>) => `در دسترس: ${amount}`,
@@ -256,7 +256,7 @@ export const swap: Translated<typeof english> = {
     `به ${pair}. تا وقتی قیمت در این محدوده بماند، از کارمزدها سهم می‌گیرید.`,
   pool_range_backwards: 'بالاترین قیمت باید از پایین‌ترین بیشتر باشد.',
   pool_choose_coin: 'انتخاب رمزارز',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `${coin} در دسترس شما کافی نیست.`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `موجودی ${coin} در دسترس شما کافی نیست.`,
   pool_no_price: 'فعلاً نمی‌توانیم بخشی از این مقدار را تبدیل کنیم. مقدار دیگری وارد کنید یا هر دو رمزارز را اضافه کنید.',
   pool_leaves_wallet: 'از کیف پولتان می‌رود',
   pool_swapped_first: 'اول تبدیل می‌شود',

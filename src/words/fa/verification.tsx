@@ -89,7 +89,7 @@ export const verification: Translated<typeof english> = {
   ),
   ekyc_verify_document_about_minutes: ({ minutes }: Nodes<'minutes'>) => (
     <VText type="l2">
-      معمولاً مدارک را حدوداً در{' '}
+      معمولاً مدارک را در حدود{' '}
       <VText bold type="l2">
         {minutes} دقیقه
       </VText>{' '}

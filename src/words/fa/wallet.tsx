@@ -357,8 +357,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `جمع باید بیشتر از ${formatted_minimum_value} باشد. الان ${formatted_current_value} است.`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `${currency} در دسترس شما کافی نیست. اول رمزارز دیگری را به ${currency} تبدیل کنید.`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `${currency} در دسترس شما کافی نیست.`,
+    `موجودی ${currency} در دسترس شما کافی نیست. اول رمزارز دیگری را به ${currency} تبدیل کنید.`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `موجودی ${currency} در دسترس شما کافی نیست.`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `مقدار ${coinName}`,
 
   input_invalid_format: 'این درست به نظر نمی‌رسد. آن را بررسی کنید و دوباره تلاش کنید.',

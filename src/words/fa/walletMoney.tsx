@@ -158,7 +158,7 @@ export const walletMoney: Translated<typeof english> = {
   pago_movil: 'Pago móvil',
   fee_details: 'کارمزدهای واریز',
   fee_limit: ({ fee, from, to }: Values<'fee' | 'from' | 'to'>) => `از ${from} تا ${to}: ${fee}`,
-  fee_limit_and_more: ({ fee, from }: Values<'fee' | 'from'>) => `از ${from}: ${fee}`,
+  fee_limit_and_more: ({ fee, from }: Values<'fee' | 'from'>) => `از ${from} به بالا: ${fee}`,
 
   // Saying that it is paid, and calling it off
   fiat_deposit_confirm_money_sent: 'پرداخت کردم',

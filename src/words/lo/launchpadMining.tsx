@@ -227,5 +227,5 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'ຄົນທີ່ບໍ່ເຄີຍຂຸດມາກ່ອນ.',
   newbie_description2: 'ທ່ານໄດ້ໂບນັດສຳລັບຜູ້ຂຸດໜ້າໃໝ່ແຕ່ລະຄົນທີ່ທ່ານພາເຂົ້າຫ້ອງ.',
   room_new_signup: 'ສະມາຊິກໃໝ່',
-  new_signup_description: 'ຄົນທີ່ບໍ່ເຄີຍຂຸດ ແລະ ສ້າງບັນຊີຜ່ານລິ້ງຂອງທ່ານໃນ 7 ມື້ທີ່ຜ່ານມາ.',
+  new_signup_description: 'ຄົນທີ່ສ້າງບັນຊີຜ່ານລິ້ງຂອງທ່ານໃນ 7 ມື້ທີ່ຜ່ານມາ ແລະ ບໍ່ເຄີຍຂຸດມາກ່ອນ.',
 };

@@ -248,7 +248,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_release_later: 'ຍັງກ່ອນ',
   trade_release_confirm: ({ coin }: Facts) => `ມອບ ${coin} ໃຫ້ຜູ້ຊື້`,
   trade_release_is_final: ({ partner, coin }: Facts) => `${partner} ຈະໄດ້ຮັບ ${coin} ທັນທີ. ທ່ານຈະເອົາຄືນບໍ່ໄດ້.`,
-  trade_money_is_there: ({ money }: Facts) => `ຂ້ອຍກວດບັນຊີທີ່ຂ້ອຍຮັບເງິນແລ້ວ ແລະ ${money} ຢູ່ໃນນັ້ນ`,
+  trade_money_is_there: ({ money }: Facts) => `ຂ້ອຍກວດບັນຊີຮັບເງິນຂອງຂ້ອຍແລ້ວ ແລະ ມີ ${money} ຢູ່ໃນນັ້ນ`,
   trade_remind_partner: ({ username }: Values<'username'>) => `ເຕືອນ ${username}`,
   trade_what_happened: 'ເກີດຫຍັງຂຶ້ນ?',
 

@@ -163,7 +163,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   warning_before_release_trade: () => (
     <VText>
       <VText bold>ລະວັງການຫຼອກລວງ.</VText> ຄົນຫຼອກລວງອາດໂອນໃຫ້ທ່ານໜ້ອຍກວ່າທີ່ຕົກລົງກັນຫຼາຍ. ກ່ອນມອບຫຼຽນ, ໃຫ້ກວດຈຳນວນເງິນໃນບັນຊີຂອງທ່ານ ແລະ
-      ນັບເລກ "0" ທຸກໂຕ.
+      ນັບເລກ "0" ທຸກຕົວ.
     </VText>
   ),
   go_to_merchant_charge: 'ກັບໄປການຊຳລະເງິນຂອງທ່ານ',

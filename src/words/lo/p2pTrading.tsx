@@ -238,7 +238,7 @@ export const p2pTrading: Translated<typeof english> = {
 
   // Where the money of a trade goes
   trade_where_to_pay: 'ຈ່າຍເງິນເຂົ້າບ່ອນນີ້',
-  trade_where_you_paid: 'ທ່ານຈ່າຍເງິນເຂົ້າບ່ອນນີ້',
+  trade_where_you_paid: 'ທ່ານຈ່າຍເງິນເຂົ້າບ່ອນນີ້ແລ້ວ',
   trade_where_you_get_paid: 'ທ່ານຮັບເງິນຢູ່ບ່ອນນີ້',
   trade_where_partner_gets_paid: ({ partner }: Values<'partner'>) => `${partner} ຮັບເງິນຢູ່ບ່ອນນີ້`,
   trade_deposit_needs_details: 'ບອກພວກເຮົາເພີ່ມກ່ຽວກັບການໂອນຂອງທ່ານ ເພື່ອໃຫ້ພວກເຮົາຊອກພົບ',
