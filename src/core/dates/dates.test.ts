@@ -48,6 +48,12 @@ test('durations in words follow the count', () => {
     time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count} ${unit}`,
   });
   expect([3600, 7200, 0].map(formatDurationInWords)).toEqual(['1 hour', '2 hours', '0 seconds']);
+
+  setTranslations({
+    ...{ time_format_hour: '時間', time_format_minutes: '分' },
+    time_in_unit: ({ count, unit }: Values<'count' | 'unit'>) => `${count}${unit}`,
+  });
+  expect(formatDurationInWords(3900)).toBe('1時間5分');
 });
 
 describe('a page of a list that changes while it is shown', () => {

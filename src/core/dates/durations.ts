@@ -10,7 +10,11 @@ type Unit = (typeof units)[number];
 const [second] = units.slice(-1) as [Unit];
 
 /** The largest unit that is not empty and the one after it, if that is not empty either. Nothing for what is no number. */
-function format(duration: number | string | null | undefined, write: (count: number, unit: Unit) => string) {
+function format(
+  duration: number | string | null | undefined,
+  write: (count: number, unit: Unit) => string,
+  between = ' ',
+) {
   const total = Number.parseInt(String(duration), 10);
   if (Number.isNaN(total)) return undefined;
   const counts = units.map((unit, at) => {
@@ -23,7 +27,7 @@ function format(duration: number | string | null | undefined, write: (count: num
     .slice(first, first + 2)
     .filter(({ count }) => count > 0)
     .map(({ unit, count }) => write(count, unit))
-    .join(' ');
+    .join(between);
 }
 
 /** 3900 seconds are "1h 5m". */
@@ -34,6 +38,6 @@ export const formatDurationInSymbols = (seconds: number | string | null | undefi
 export const formatTime = (count: number, unit: Unit['name']) =>
   translate('time_in_unit', { count, unit: translate(`time_format_${unit}${count === 1 ? '' : 's'}`) });
 
-/** 3900 seconds are "1 hour 5 minutes". */
+/** 3900 seconds are "1 hour 5 minutes", and "1時間5分" in a language that sets no space before a unit. */
 export const formatDurationInWords = (seconds: number | string | null | undefined) =>
-  format(seconds, (count, unit) => formatTime(count, unit.name));
+  format(seconds, (count, unit) => formatTime(count, unit.name), /\s/.test(formatTime(1, 'hour')) ? ' ' : '');

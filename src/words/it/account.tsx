@@ -29,7 +29,7 @@ export const account: Translated<typeof english> = {
   logout_question: 'Vuoi uscire?',
   logout_question_text: 'Hai aperto un link che ti fa uscire dal tuo account.',
   logout_yes: 'Esci',
-  logout_no: "Resta nell'account",
+  logout_no: 'Resta',
   login_as: ({ name }: Values<'name'>) => `Vuoi accedere come ${name}?`,
   login_as_text: 'Questo link non è stato richiesto da qui. Continua solo se questo account è tuo.',
   login_as_instead: ({ name }: Values<'name'>) =>
@@ -284,15 +284,15 @@ export const account: Translated<typeof english> = {
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
       Per disattivare impronta o viso, scatta un selfie tenendo in mano il tuo documento e un foglio su cui hai scritto
-      "<VText bold>{handWrittenContent}</VText>".
+      <VText bold>"{handWrittenContent}"</VText>.
     </VText>
   ),
   settings_lost_touch_id_disable_touch_id_message_skip_hold_id: ({
     handWrittenContent,
   }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Per disattivare impronta o viso, scatta un selfie tenendo in mano un foglio su cui hai scritto "
-      <VText bold>{handWrittenContent}</VText>".
+      Per disattivare impronta o viso, scatta un selfie tenendo in mano un foglio su cui hai scritto{' '}
+      <VText bold>"{handWrittenContent}"</VText>.
     </VText>
   ),
 

@@ -86,7 +86,7 @@ export const distributors: Translated<typeof english> = {
   ),
   stop_distributors_program: () => (
     <VText>
-      Il programma distributori è finito il 1 novembre 2021.{' '}
+      Il programma distributori è finito il 1° novembre 2021.{' '}
       <ExternalLink href="/forum/post/14062-announcement-the-distributor-program-is-officially-closed-a-new-opportunity-opens-for-effective-distributors?target=_blank">
         Scopri di più
       </ExternalLink>

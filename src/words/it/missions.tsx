@@ -61,8 +61,8 @@ export const missions: Translated<typeof english> = {
   mission_request_review: 'Chiedi di esaminare',
   mission_request_review_reminder_message: () => (
     <VText>
-      Dopo aver caricato la prova, premi il pulsante <ButtonName of="mission_request_review" />
-      &nbsp;per avvisare chi ha offerto la missione di valutare e pagare il tuo lavoro.
+      Dopo aver caricato la prova, premi <ButtonName of="mission_request_review" />: chi ha offerto la missione
+      controlla il tuo lavoro e lo paga.
     </VText>
   ),
   mission_request_changes: 'Chiedi modifiche',

@@ -17,7 +17,7 @@ export const p2pMarket: Translated<typeof english> = {
   highest_to_lowest: 'dal più alto',
   referal_ads_title_second: 'Scambio protetto',
   change_coin: 'Cambia cripto',
-  all_coin_list: 'Tutte',
+  all_coin_list: 'Tutti',
   offers_none: 'Al momento non ci sono annunci. Prova con un altro metodo di pagamento o un altro paese.',
   offers_none_online:
     'Al momento nessun utente online ha un annuncio così. Per vederne altri, includi anche gli utenti offline.',

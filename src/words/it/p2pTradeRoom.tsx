@@ -181,7 +181,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen: 'Riapri lo scambio',
   boolean_yes: 'Sì',
   boolean_no: 'No',
-  other_confirmation: 'Conferma richiesta',
+  other_confirmation: 'Serve la tua conferma',
   trade_confirm_fully_paid: "Hai inviato l'importo intero?",
   trade_not_yet_received_payment: 'Non ho ricevuto il pagamento',
   view_your_balance: 'Vedi il tuo saldo',

@@ -199,7 +199,7 @@ export const p2pTrading: Translated<typeof english> = {
     <VText type="l2">
       Ho letto e accetto i{' '}
       <VText color="primaryA" onPress={openTradingPolicy}>
-        Termini di servizio P2P
+        Termini di servizio P2P di Vantorix
       </VText>
     </VText>
   ),
@@ -227,7 +227,7 @@ export const p2pTrading: Translated<typeof english> = {
   banker_commission_next: 'La tua prossima provvigione',
   value: 'Importo',
   tradeValue: 'Valore',
-  time: 'Data e ora',
+  time: 'Orario',
   tradePrefixBuyer: '(compri)',
   tradePrefixSeller: '(vendi)',
 

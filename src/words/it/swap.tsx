@@ -38,8 +38,8 @@ export const swap: Translated<typeof english> = {
   >) => (
     <VText>
       Il tuo deposito di <VText bold>{source_coin_amount}</VText>&nbsp;{source_coin_currency} per comprare{' '}
-      <VText bold>{destination_coin_amount}</VText>&nbsp;{destination_coin_currency} a {price} {source_coin_currency}/
-      {destination_coin_currency} è concluso.
+      <VText bold>{destination_coin_amount}</VText>&nbsp;{destination_coin_currency} a {price}&nbsp;
+      {source_coin_currency}/{destination_coin_currency} è concluso.
     </VText>
   ),
   new_destination_coin_amount_warning: ({

@@ -89,9 +89,9 @@ export const ui: Translated<typeof english> = {
   // Dialogs
   dialogYes: 'Sì',
   dialogNo: 'No',
-  dialogConfirmation: 'Conferma richiesta',
+  dialogConfirmation: 'Serve la tua conferma',
   dialogAreYouSure: 'Vuoi davvero continuare?',
-  DIALOGS_CONFIRMATION: 'Conferma richiesta',
+  DIALOGS_CONFIRMATION: 'Serve la tua conferma',
   DIALOGS_ERROR: 'Non ha funzionato',
   DIALOGS_OK: 'OK',
   offers_change: 'Cambia',

@@ -332,11 +332,11 @@ export const verification: Translated<typeof english> = {
 
   // A check of the face
   liveness_reason:
-    'Uno sguardo nella fotocamera ci dimostra che sei davvero tu. Ci vogliono circa 20 secondi, e lo vede solo chi controlla i tuoi documenti.',
+    'Uno sguardo alla fotocamera ci dimostra che sei davvero tu. Ci vogliono circa 20 secondi, e lo vede solo chi controlla i tuoi documenti.',
   liveness_start: 'Inizia il controllo del viso',
   liveness_done_here: 'Su questo dispositivo è tutto',
   liveness_go_back: 'Torna al dispositivo da cui hai iniziato. Puoi continuare lì.',
-  id_show_to_camera: 'Mostra il tuo documento alla fotocamera',
+  id_show_to_camera: 'Inquadra il documento',
   id_waiting: 'Stiamo controllando il tuo documento. Ci vogliono pochi secondi.',
   liveness_verification_waiting_message: 'Stiamo controllando il tuo video. Ci vogliono pochi secondi.',
   liveness_verification_error_message:

@@ -43,8 +43,8 @@ export const wallet: Translated<typeof english> = {
     `Verifica la tua identità per usare il tuo wallet ${currency}.`,
   request_unblock_balance_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>
-      Per sbloccare il tuo saldo, scatta un selfie tenendo in mano il tuo documento e un foglio su cui hai scritto "
-      <VText bold>{handWrittenContent}</VText>".
+      Per sbloccare il tuo saldo, scatta un selfie tenendo in mano il tuo documento e un foglio su cui hai scritto{' '}
+      <VText bold>"{handWrittenContent}"</VText>.
     </VText>
   ),
   unblock_title: 'Sblocca il tuo saldo',

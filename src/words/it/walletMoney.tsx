@@ -41,7 +41,7 @@ export const walletMoney: Translated<typeof english> = {
           rimborsiamo dopo 2 mesi.
         </Li>
         <Li>Deposita o preleva almeno 200&nbsp;INR.</Li>
-        <Li>Ogni deposito o prelievo costa Rs 10.</Li>
+        <Li>Ogni deposito o prelievo costa Rs&nbsp;10.</Li>
       </Ul>
     </VText>
   ),
@@ -158,9 +158,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_memo: 'Causale',
   transfer_with_this_content: "Questa e nient'altro",
   fiat_deposit_confirm_amount_and_memo_instruction:
-    "Prima controlla l'importo e la causale. Se uno dei due è diverso, i tuoi soldi possono metterci giorni ad arrivare, oppure tornare al conto da cui sono arrivati.",
+    "Prima controlla l'importo e la causale. Se uno dei due è diverso, i tuoi soldi possono metterci giorni ad arrivare, oppure tornare sul conto da cui sono partiti.",
   fiat_deposit_confirm_amount_instruction:
-    "Prima controlla l'importo. Se ne invii uno diverso, i soldi possono tornare al conto da cui sono arrivati.",
+    "Prima controlla l'importo. Se ne invii uno diverso, i soldi possono tornare sul conto da cui sono partiti.",
   fiat_deposit_banks_rest:
     "Un bonifico verso un'altra banca, fatto in tarda serata, può arrivare solo la mattina dopo.",
   fiat_deposit_scan: 'Oppure scansiona',

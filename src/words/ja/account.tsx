@@ -29,7 +29,7 @@ export const account: Translated<typeof english> = {
   logout_question: 'ログアウトしますか？',
   logout_question_text: 'ログアウトするリンクを開きました。',
   logout_yes: 'ログアウト',
-  logout_no: 'ログインしたままにする',
+  logout_no: 'ログアウトしない',
   login_as: ({ name }: Values<'name'>) => `${name}としてログインしますか？`,
   login_as_text: 'このリンクは、この端末で請求されたものではありません。ご自身のアカウントの場合だけ続けてください。',
   login_as_instead: ({ name }: Values<'name'>) => `現在${name}としてログインしています。先にログアウトします。`,
@@ -123,7 +123,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'キャンセルしました。ほかの人がアカウントに入っている場合は、今すぐロックしてください。',
   trust_this_device: 'この端末を信頼する',
   trust_this_device_text:
-    'ログアウトするまで、この端末からはコードなしでお金を動かせるようになります。最初の24時間は、出金と支払いはできません。この間に売却できるのは、以前にも買い手から代金を受け取った銀行口座で受け取る場合だけで、その際もコードが必要です。',
+    'ログアウトするまで、この端末からはコードなしでお金を動かせるようになります。最初の24時間は、出金と支払いはできません。この間に売却できるのは、買い手から代金を受け取ったことのある銀行口座で受け取る場合だけで、その際もコードが必要です。',
   use_touch_id_enabled_device_to_confirm_action: '指紋か顔で認証しているスマートフォンで確定してください。',
   confirm_on_touch_id_phone:
     'ここでは確定できません。指紋か顔で認証しているスマートフォンで、最初からやり直してください。',
@@ -181,7 +181,7 @@ export const account: Translated<typeof english> = {
   authenticator_leave_on: 'オンのままにする',
   authenticator_mailed_guide: 'メールでも6桁のコードをお送りしました。ご本人であることの確認に使います。',
   money_stops_then:
-    'この手続きの後24時間は、お金もコインも、出金・送金できません。この間に売却できるのは、以前にも買い手から代金を受け取った銀行口座で受け取る場合だけです。',
+    'この手続きの後24時間は、お金もコインも、出金・送金できません。この間に売却できるのは、買い手から代金を受け取ったことのある銀行口座で受け取る場合だけです。',
   authenticator_turn_off_guide:
     'オフにすると、アカウントを守るのはメールだけになります。オフにするには、認証アプリのコードを入力してください。',
   authenticator_turn_off_guide_touch_id:
@@ -287,7 +287,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'スマートフォンをなくしましたか？',
   recovery_text:
-    'ご本人であることを確認してから、認証アプリをオフにします。その後24時間は、お金もコインも、出金・送金できません。この間に売却できるのは、以前にも買い手から代金を受け取った銀行口座で受け取る場合だけです。',
+    'ご本人であることを確認してから、認証アプリをオフにします。その後24時間は、お金もコインも、出金・送金できません。この間に売却できるのは、買い手から代金を受け取ったことのある銀行口座で受け取る場合だけです。',
   recovery_start: '確認を始める',
   recovery_verify_first: '先に本人確認をしてください。申請がご本人からのものだと確かめられます。',
   recovery_verify_now: '本人確認をする',

@@ -62,7 +62,7 @@ export const missions: Translated<typeof english> = {
     <VText>
       証明をアップロードした後、「
       <ButtonName of="mission_request_review" />
-      」ボタンを押して、依頼者に評価と支払いをするよう知らせてください。
+      」を押してください。依頼者が仕事を確認し、報酬を支払います。
     </VText>
   ),
   mission_request_changes: '修正を依頼',

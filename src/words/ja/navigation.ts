@@ -67,7 +67,7 @@ export const navigation: Translated<typeof english> = {
   footer_promise: '売り手のコインは、支払いが確認されるまでVantorixがロックします。',
   chat: 'チャット',
   post: '投稿',
-  verify: '認証する',
+  verify: '確認する',
   gamehub: 'ゲームハブ',
   sell_in_may: '5月のプレゼント',
   sectionNotifications: '通知',

@@ -76,7 +76,7 @@ export const ui: Translated<typeof english> = {
   buy: '購入',
   sell: '売却',
   price: '価格',
-  amount: '数量',
+  amount: '金額',
   total: '合計',
   description: '説明',
   status_cancelled: 'キャンセル済み',

@@ -182,7 +182,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_proof_helps: 'お金を早く見つけられるように、どのように支払ったか教えてください。',
   pay_via: '支払った方法',
   deposit_mobile_banking: '銀行のアプリ',
-  deposit_ibank: 'インターネットバンキング',
+  deposit_ibank: 'ネットバンキング',
   deposit_mpesa: 'M-PESA',
   deposit_ussd: 'USSDコード',
   offer_payment_method_cash_deposit: '支店で現金',

@@ -333,7 +333,7 @@ test('a project’s own NFTs are bought once, for exactly their price', async ()
   expect(sent(path)).toHaveLength(2);
   expect(sent(path).at(-1)).toEqual({ quantity: '66', request_key: expect.any(String) });
   expect(screen.getByTestId('marketplace')).toBeOnTheScreen();
-  expect(screen.getByTestId('buy-success-dialog')).toHaveTextContent(/66 NFT.*99\.00 USDT/);
+  expect(screen.getByTestId('buy-success-dialog')).toHaveTextContent(/Number of NFTs: ?66.*99\.00 USDT/);
 });
 
 test('whoever leaves before a slow answer comes hears of what they bought, and buys nothing else meanwhile', async () => {

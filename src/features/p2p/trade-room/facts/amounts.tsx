@@ -74,7 +74,7 @@ export const TradeInfoQuantitySendContainer = ({ tradeWithRole }: InfoProps) => 
   <AmountRow
     tradeWithRole={tradeWithRole}
     testID="trade-info-quantity-send"
-    label={isOff(tradeWithRole) ? 'amount' : 'quantity_sent'}
+    label={isOff(tradeWithRole) ? 'transaction_amount' : 'quantity_sent'}
     quantity={useTradeQuantitySend(tradeWithRole)}
     inDollars={useIsGiftCardV2(tradeWithRole)}
   />
@@ -84,7 +84,7 @@ export const TradeInfoQuantityReceiveContainer = ({ tradeWithRole, flexGrow }: I
   <AmountRow
     tradeWithRole={tradeWithRole}
     testID="trade-info-quantity-receive"
-    label={isOff(tradeWithRole) ? 'amount' : 'quantity_received'}
+    label={isOff(tradeWithRole) ? 'transaction_amount' : 'quantity_received'}
     quantity={useTradeQuantityReceive(tradeWithRole)}
     inDollars={useIsGiftCardV2(tradeWithRole)}
     flexGrow={flexGrow}

@@ -33,7 +33,7 @@ export function OrderSummary({
     <View style={{ gap: 16 }}>
       <Facts>
         <Fact label={translate('project')}>{content}</Fact>
-        <Fact label={translate('amount')}>{`${formatCoinAmount(quantity, 'usdt', { precision: 0 })} NFT`}</Fact>
+        <Fact label={t('project.order-book.amount-nfts')}>{formatCoinAmount(quantity, 'usdt', { precision: 0 })}</Fact>
         {isLimitOrder && <Fact label={t('project.info.about.price-per-nft')}>{usdt(price)}</Fact>}
         <Fact label={t(`project.market.${type}-dialog.total-order-price`)} testID="order-total">
           {usdt(totalOrderPrice)}

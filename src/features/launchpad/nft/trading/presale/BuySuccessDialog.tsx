@@ -33,7 +33,7 @@ export const BuySuccessDialog = ({
         <VText>{translate('artuvo_bought')}</VText>
         <Facts>
           <Fact label={withColon(translate('project'))}>{content}</Fact>
-          <Fact label={withColon(translate('amount'))}>{`${boughtOrderQuantity} NFT`}</Fact>
+          <Fact label={withColon(translate('project.order-book.amount-nfts'))}>{boughtOrderQuantity}</Fact>
           <Fact
             label={withColon(translate('total_price'))}
           >{`${formatCoinAmount(boughtOrderPrice, 'usdt')} USDT`}</Fact>
