@@ -130,7 +130,7 @@ export const account: Translated<typeof english> = {
   use_touch_id_enabled_device_to_confirm_action: 'Konfirmasi di ponsel tempat Anda memakai sidik jari atau wajah.',
   confirm_on_touch_id_phone:
     'Anda tidak bisa mengonfirmasi ini di sini. Mulai lagi di ponsel tempat Anda memakai sidik jari atau wajah.',
-  confirm_it_is_you: 'Pastikan ini Anda',
+  confirm_it_is_you: 'Konfirmasi bahwa ini Anda',
   confirm_code_mailed: 'Kami sudah mengirim kode 6 angka ke email Anda.',
   confirm_mailed_code: 'Kode dari email kami',
   confirm_by_touch_id: 'Konfirmasi dengan sidik jari atau wajah Anda.',
@@ -276,7 +276,7 @@ export const account: Translated<typeof english> = {
   use_google_authenticator_to_disable_touch_id:
     'Nonaktifkan sidik jari atau wajah dengan kode dari aplikasi autentikator Anda.',
   submit_support_request: 'Minta layanan pelanggan menonaktifkannya',
-  settings_lost_touch_id_step_title_verify_account: 'Pastikan ini Anda',
+  settings_lost_touch_id_step_title_verify_account: 'Konfirmasi bahwa ini Anda',
   settings_lost_touch_id_step_title_removal_verification: 'Minta dinonaktifkan',
   settings_lost_touch_id_disable_touch_id_message: ({ handWrittenContent }: Nodes<'handWrittenContent'>) => (
     <VText>

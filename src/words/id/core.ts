@@ -69,7 +69,7 @@ export const core: Translated<typeof english> = {
   biometrics_not_enrolled: 'Atur dulu sidik jari atau pengenalan wajah di pengaturan ponsel Anda.',
   biometrics_cancelled: 'Konfirmasi dibatalkan.',
   biometrics_failed: 'Kami tidak mengenali Anda. Coba lagi.',
-  'Authentication Required': 'Pastikan ini Anda',
+  'Authentication Required': 'Konfirmasi bahwa ini Anda',
   'Authen by Touch ID': 'Gunakan sidik jari atau wajah Anda.',
   'Missing TouchID Key':
     'Perangkat ini belum bisa dipakai untuk konfirmasi. Aktifkan dulu sidik jari atau wajah di Pengaturan.',

@@ -149,7 +149,7 @@ export const launchpadMining: Translated<typeof english> = {
   downlines_inactive: ({ count }: Values<'count'>) => `Tidak menambang: ${count}`,
   mine_kovra_again_in: ({ time }: Values<'time'>) => `Menambang lagi dalam ${time}`,
   mine_kovra_first: 'Masuk, lalu tekan sekali untuk menambang KOVRA ke dompet Anda.',
-  mine_kovra_code: 'Pastikan ini Anda',
+  mine_kovra_code: 'Tunjukkan bahwa ini Anda',
   mine_kovra_code_sent:
     'Sesekali kami memeriksa bahwa yang menambang adalah manusia. Kami sudah mengirim kode lewat SMS.',
   mine_kovra_code_label: 'Masukkan kode',

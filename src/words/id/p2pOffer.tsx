@@ -119,7 +119,7 @@ export const p2pOffer: Translated<typeof english> = {
   certify_this_account: 'Saya mengenal dan memercayai pengguna ini',
   certified_this_account: 'Anda memercayai pengguna ini',
   certify_explanation: 'Orang lain mengandalkan ini. Nyatakan hanya jika Anda benar-benar mengenal orang ini.',
-  offer_payment_time: 'Waktu pembayaran',
+  offer_payment_time: 'Batas waktu bayar',
   offers_out_of_sight: 'Tidak ada yang melihat iklan Anda sampai Anda bisa bertransaksi lagi.',
   offers_all_paused:
     'Saat ini tidak ada yang bisa bertransaksi lewat iklan Anda. Aktifkan salah satu untuk mendapat transaksi.',

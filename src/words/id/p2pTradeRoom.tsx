@@ -246,7 +246,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   your_coin_withdrawal_address: 'Tujuan koin Anda',
   coin_address_virus_warning: ({ COIN }: Values<'COIN'>) =>
-    `Pastikan ini alamat ${COIN} Anda. Jika perangkat Anda terkena virus, alamatnya bisa berubah saat Anda menyalinnya.`,
+    `Pastikan ini alamat ${COIN} Anda. Jika perangkat Anda terkena virus, alamatnya bisa saja sudah diganti saat Anda menyalinnya.`,
   deposit_address: 'Alamat deposit',
   choose_network: 'Pilih jaringan',
   trade_deposit_network_warning: ({ coin, network }: Values<'coin' | 'network'>) =>
@@ -344,7 +344,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       </Ol>
     </>
   ),
-  payment_receipt: 'Bukti pembayaran',
+  payment_receipt: 'Bukti transfer',
 
   // Messages and proofs
   message_send_message_to_s: ({ user }: Values<'user'>) => `Kirim pesan ke ${user}`,

@@ -421,7 +421,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_reference_exchange: 'Harga pasar dari',
   offer_minimum_amount: ({ COIN }: Values<'COIN'>) => `Transaksi minimum dalam ${COIN}`,
   offers_explain_min_amount: ({ COIN, amount }: Values<'COIN' | 'amount'>) => `Setidaknya ${amount}\u00a0${COIN}`,
-  payment_time_limit: 'Waktu pembayaran',
+  payment_time_limit: 'Batas waktu bayar',
   offer_maker_btc_price_explanation: ({ coin, exchange, rate }: Nodes<'coin' | 'exchange' | 'rate'>) => (
     <VText>
       Ini harga {coin} dengan kurs {exchange} saat ini (

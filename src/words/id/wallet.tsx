@@ -68,11 +68,12 @@ export const wallet: Translated<typeof english> = {
   money_usd: 'Dolar AS',
 
   // Deposit coins
-  deposit_network_notice: 'Pilih jaringan asal pengiriman Anda. Koin yang dikirim lewat jaringan lain akan hilang.',
+  deposit_network_notice:
+    'Pilih jaringan yang Anda pakai untuk mengirim. Koin yang dikirim lewat jaringan lain akan hilang.',
   withdrawal_network_notice: 'Pilih jaringan yang didukung alamat penerima.',
   deposit_network_question: 'Anda mengirim lewat jaringan apa?',
   deposit_same_network:
-    'Di dompet asal pengiriman, pilih jaringan yang sama ini. Koin yang dikirim lewat jaringan lain akan hilang.',
+    'Di dompet pengirim, pilih jaringan yang sama. Koin yang dikirim lewat jaringan lain akan hilang.',
   deposit_closed: ({ coin }: Values<'coin'>) => `${coin} sedang tidak bisa didepositkan. Coba lagi nanti.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `Anda belum punya alamat ${coin} di jaringan ini.`,
   deposit_address_not_loaded: 'Alamat Anda gagal dimuat. Periksa koneksi Anda, lalu coba lagi.',
@@ -90,7 +91,7 @@ export const wallet: Translated<typeof english> = {
   old_addresses_work: 'Alamat Anda sebelumnya tetap berlaku.',
   scan_address_elsewhere: 'Mengirim dari perangkat lain? Pindai kode ini di sana.',
   destination_tag_needed:
-    'Di dompet asal pengiriman, masukkan nomor ini sebagai tag atau memo. Tanpa nomor ini, koin Anda tidak akan sampai.',
+    'Di dompet pengirim, masukkan nomor ini sebagai tag atau memo. Tanpa nomor ini, koin Anda tidak akan sampai.',
   network_min_deposit: ({ min }: Values<'min'>) => `Minimal ${min}`,
   network_fee: ({ fee }: Values<'fee'>) => `Biaya: ${fee}`,
   network_closed: 'Sedang tidak tersedia',

@@ -190,7 +190,7 @@ export const walletMoney: Translated<typeof english> = {
   sent_money: 'Kirim uangnya',
 
   // The proof of a payment
-  trade_submit_appendix: 'Bukti pembayaran',
+  trade_submit_appendix: 'Bukti transfer',
   fiat_deposit_proof_helps: 'Beri tahu kami cara Anda membayar, agar uang Anda lebih cepat kami temukan.',
   pay_via: 'Cara Anda membayar',
   deposit_mobile_banking: 'Aplikasi mobile banking',

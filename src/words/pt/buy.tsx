@@ -77,7 +77,7 @@ export const buy: Translated<typeof english> = {
     </VText>
   ),
   recurring_buy_payment_info: ({ sourceCoin }: Values<'sourceCoin'>) =>
-    `Cada compra é paga com sua carteira de ${sourceCoin}. Se não houver saldo suficiente, nada é comprado e sua compra recorrente é pausada.`,
+    `Cada compra é paga com sua carteira em ${sourceCoin}. Se não houver saldo suficiente, nada é comprado e sua compra recorrente é pausada.`,
 
   // Buying and selling in one step
   buy_sell_crypto_directly_with_vantorix: 'Compre e venda criptos direto com o Vantorix',
@@ -87,8 +87,8 @@ export const buy: Translated<typeof english> = {
   no_orders: 'Nenhuma ordem ainda.',
   express_note: 'Você negocia direto com o Vantorix, em segundos, com o saldo da sua carteira.',
   express_history: 'Histórico',
-  express_buy_at: ({ coin }: Values<'coin'>) => `Preço para comprar 1 ${coin}`,
-  express_sell_at: ({ coin }: Values<'coin'>) => `Preço para vender 1 ${coin}`,
+  express_buy_at: ({ coin }: Values<'coin'>) => `Preço para comprar 1\u00a0${coin}`,
+  express_sell_at: ({ coin }: Values<'coin'>) => `Preço para vender 1\u00a0${coin}`,
   express_pay: 'Quero pagar',
   express_give: 'Quero vender',
   express_get: 'Recebo cerca de',

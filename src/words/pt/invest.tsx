@@ -74,7 +74,7 @@ export const invest: Translated<typeof english> = {
   invest_with_loan: '2x: emprestamos a você o mesmo valor',
   invest_coins_for: 'Você compra criptos por',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
-    `Isso acontece quando 1 ${coin} custar cerca de ${price}. Nesse caso, você perde cerca de ${loss} dos seus ${amount}, e mais se o preço cair rápido.`,
+    `Isso acontece quando 1\u00a0${coin} custar cerca de ${price}. Nesse caso, você perde cerca de ${loss} dos seus ${amount}, e mais se o preço cair rápido.`,
   invest_check: 'Conferir seu investimento',
   invest_now: ({ amount }: Values<'amount'>) => `Investir ${amount}`,
   invest_not_started: 'Seu investimento não foi iniciado. Confira e tente de novo.',
@@ -166,7 +166,7 @@ export const invest: Translated<typeof english> = {
   investment_take_profit: 'Limite de lucro: encerrar quando o lucro chegar a',
   investment_stop_loss: 'Limite de prejuízo: encerrar quando o prejuízo chegar a',
   investment_limit_hint: ({ coin, price, amount }: Values<'coin' | 'price' | 'amount'>) =>
-    `Quando 1 ${coin} custar ${price}. Você receberia cerca de ${amount}.`,
+    `Quando 1\u00a0${coin} custar ${price}. Você receberia cerca de ${amount}.`,
   investment_limit_positive: 'Digite um número acima de 0 ou deixe em branco.',
   investment_limit_passed: 'O preço já passou deste ponto. Digite mais.',
   investment_limit_too_deep: ({ percentage }: Values<'percentage'>) => `Digite menos que ${percentage}%.`,
@@ -176,7 +176,7 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      Se 1 {baseCoin} cair para cerca de <VText bold>{liquidatedPrice}</VText>&nbsp;(aproximadamente{' '}
+      Se 1&nbsp;{baseCoin} cair para cerca de <VText bold>{liquidatedPrice}</VText>&nbsp;(aproximadamente{' '}
       {liquidatedLossPercentage}% a menos do que quando você comprou), encerramos seu investimento para pagar o
       empréstimo e devolvemos o que sobrar à sua carteira.
     </VText>

@@ -80,8 +80,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_no_miner_in_ranking: () => (
     <VText>
-      Ninguém está na classificação ainda. Para ser o primeiro nome, convide no mínimo{' '}
-      <VText bold>2 novos cadastros</VText>.
+      Ninguém está na classificação ainda. Estreie a lista: convide no mínimo <VText bold>2 novos cadastros</VText>.
     </VText>
   ),
   room_challenge_ranking_top5: () => (

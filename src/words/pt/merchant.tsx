@@ -152,7 +152,7 @@ export const merchant: Translated<typeof english> = {
     coin_currency,
   }: Nodes<'coin_amount' | 'coin_currency'>) => (
     <VText>
-      Vamos tirar <VText bold>{coin_amount}</VText>&nbsp;{coin_currency} da sua carteira de {coin_currency} para fazer
+      Vamos tirar <VText bold>{coin_amount}</VText>&nbsp;{coin_currency} da sua carteira em {coin_currency} para fazer
       este pagamento.
     </VText>
   ),
@@ -209,7 +209,7 @@ export const merchant: Translated<typeof english> = {
   ),
   deposit_specific_coin: ({ coin_currency }: Values<'coin_currency'>) => `Depositar ${coin_currency}`,
   cannot_find_deposit: ({ currency }: Values<'currency'>) =>
-    `Nenhum depósito novo chegou à carteira de ${currency} acima ainda. Uma transferência pode demorar, então não envie de novo. Se ele continuar sem aparecer, fale com o suporte.`,
+    `Nenhum depósito novo chegou à carteira em ${currency} acima ainda. Uma transferência pode demorar, então não envie de novo. Se ele continuar sem aparecer, fale com o suporte.`,
   payment_amount_below_min_deposit_amount: ({ currency }: Values<'currency'>) =>
     `Este pagamento está abaixo do depósito mínimo de ${currency}. Escolha outra cripto ou forma de pagamento.`,
   payment_quota_error_and_guide: ({ amount }: Values<'amount'>) =>

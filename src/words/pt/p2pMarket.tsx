@@ -17,7 +17,7 @@ export const p2pMarket: Translated<typeof english> = {
   highest_to_lowest: 'maior primeiro',
   referal_ads_title_second: 'Negociação protegida',
   change_coin: 'Trocar de cripto',
-  all_coin_list: 'Todas',
+  all_coin_list: 'Todos',
   offers_none: 'Nenhum anúncio no momento. Tente outra forma de pagamento ou outro país.',
   offers_none_online:
     'Nenhum usuário online tem um anúncio assim no momento. Para ver mais, inclua também quem está offline.',

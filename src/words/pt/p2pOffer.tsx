@@ -23,7 +23,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_wallet_seller_protection: ({ coin }: Values<'coin'>) =>
     `Seu valor em ${coin} só vai para o comprador no momento em que o dinheiro dele chega à sua carteira.`,
   offer_seller_protection: ({ coin }: Values<'coin'>) =>
-    `O comprador só recebe seus ${coin} depois que você ou nossa equipe de suporte confirmar o pagamento.`,
+    `Seu valor em ${coin} só vai para o comprador depois que você ou nossa equipe de suporte confirmar o pagamento.`,
 
   // How much to trade
   offer_you_pay: 'Você paga',

@@ -11,7 +11,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_initialize: 'Início',
   trade_seller_deposit: 'Criptos bloqueadas',
   trade_wait_for_buyer: 'O comprador aceita',
-  trade_seller_wait_for_payment: 'O comprador paga',
+  trade_seller_wait_for_payment: 'Comprador paga',
   trade_seller_fiat_token_wait_for_payment: 'Você recebe',
   trade_seller_release: ({ COIN }: Values<'COIN'>) => `Entregar ${COIN}`,
   status_aborted: 'Não começou',
@@ -231,7 +231,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
     destination_tag,
   }: Nodes<'address' | 'coin' | 'destination_tag'>) => (
     <VText>
-      Quando a negociação terminar, seus {coin} serão enviados para <VText bold>{address}</VText>&nbsp;com o Memo/Tag{' '}
+      Quando a negociação terminar, seus {coin} serão enviados para <VText bold>{address}</VText> com o Memo/Tag{' '}
       <VText bold>{destination_tag}</VText>.
     </VText>
   ),

@@ -161,7 +161,7 @@ export const swap: Translated<typeof english> = {
   swap_you_have: ({ amount }: Values<'amount'>) => `Disponível: ${amount}`,
   swap_you_lack: ({ amount }: Values<'amount'>) => `Faltam ${amount}. Você pode depositar no próximo passo.`,
   swap_turn_round: 'Inverter a conversão',
-  swap_about_fee_included: 'Cerca de, taxa incluída',
+  swap_about_fee_included: 'Estimativa, taxa incluída',
   swap_before_fee: 'Antes da taxa',
   swap_own_price: 'Seu preço',
   swap_use_market_price: 'Usar o preço de mercado',
@@ -329,7 +329,7 @@ export const swap: Translated<typeof english> = {
     <VText>
       Com o <VText bold>Vantorix Liquidity</VText>, você pode <VText bold>ter uma renda passiva</VText>&nbsp;colocando
       liquidez em um pool. Cada pool tem dois tokens: duas criptos, ou uma cripto e uma moeda (VND/NGN/MYR/INR/…). O
-      objetivo são os melhores preços da plataforma e menos variação quando alguém compra ou vende muito.
+      objetivo é ter os melhores preços da plataforma e menos variação quando alguém compra ou vende muito.
     </VText>
   ),
   liquidity_answer_7: () => (

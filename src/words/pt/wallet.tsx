@@ -97,7 +97,7 @@ export const wallet: Translated<typeof english> = {
   network_fee: ({ fee }: Values<'fee'>) => `Taxa: ${fee}`,
   network_closed: 'Indisponível no momento',
   network_of_other_address: 'O endereço não é desta rede',
-  your_coin_wallet: ({ coin }: Values<'coin'>) => `Sua carteira de ${coin}`,
+  your_coin_wallet: ({ coin }: Values<'coin'>) => `Sua carteira em ${coin}`,
   deposit_min: ({ min }: Nodes<'min'>) => (
     <VText>
       Deposite no mínimo <VText bold>{min}</VText>. Um depósito abaixo de <VText bold>{min}</VText>&nbsp;não será

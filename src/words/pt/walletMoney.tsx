@@ -129,7 +129,7 @@ export const walletMoney: Translated<typeof english> = {
     'O dinheiro está com a gente. Nossa equipe precisa conferi-lo antes que ele possa entrar na sua carteira. Você não precisa fazer nada.',
   fiat_deposit_next_unproven:
     'O dinheiro está com a gente. Comprove que a conta de onde você pagou é sua. Quando aceitarmos a comprovação, o dinheiro entra na sua carteira.',
-  fiat_deposit_next_arriving: 'O dinheiro está com a gente e estamos passando para a sua carteira.',
+  fiat_deposit_next_arriving: 'Recebemos o dinheiro e estamos colocando na sua carteira.',
   fiat_deposit_next_cancelled: 'Não envie mais este pagamento. Se já enviou, fale com o suporte.',
   fiat_deposit_next_failed:
     'Nenhum pagamento chegou até nós. Se você já pagou, fale com o suporte antes de tentar de novo.',
