@@ -53,7 +53,7 @@ export const p2pMarket: Translated<typeof english> = {
   quick_result_sell: 'Jag säljer ungefär',
   quick_you_have: ({ amount }: Values<'amount'>) => `Tillgängligt: ${amount}`,
   quick_sell_all: 'Sälj allt',
-  offer_buy_from: ({ username }: Values<'username'>) => `Köp från ${username}`,
+  offer_buy_from: ({ username }: Values<'username'>) => `Köp av ${username}`,
   offer_sell_to: ({ username }: Values<'username'>) => `Sälj till ${username}`,
   offer_left: 'Kvar',
   offer_yours: 'Din',
