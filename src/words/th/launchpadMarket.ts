@@ -52,7 +52,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.accept-worse': 'ฉันต้องการราคานี้',
   'project.market.costs-more': 'ราคาขึ้นแล้ว ตรวจจำนวนใหม่แล้วยืนยันอีกครั้ง',
   'project.market.at-this-price': 'คุณจ่ายเท่านี้พอดี ถ้าราคาขึ้นก่อน จะไม่มีการซื้อ',
-  'project.market.not-enough-usdt': 'คุณมี USDT ที่ใช้ได้ไม่พอ',
+  'project.market.not-enough-usdt': 'ยอด USDT ที่ใช้ได้ไม่พอ',
   'project.market.get-usdt': 'หา USDT เพิ่ม',
   'project.presale.paid-from-wallet': 'เราหักจากกระเป๋า USDT ของคุณ และ NFT เป็นของคุณทันที',
 

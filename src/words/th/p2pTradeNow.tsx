@@ -23,7 +23,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} ยังต้องฝาก ${coin} ก่อน ทันทีที่เหรียญล็อกไว้ให้คุณแล้ว เราจะบอกวิธีจ่ายเงิน`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} ยังต้องฝาก ${coin} ก่อน ทันทีที่เหรียญมาถึง คุณจะได้รับเหรียญ และ ${money} จะถูกหักจากกระเป๋าของคุณ โปรดเตรียมเงินที่ใช้ได้ในกระเป๋าให้พอก่อนถึงตอนนั้น`,
+    `${partner} ยังต้องฝาก ${coin} ก่อน ทันทีที่เหรียญมาถึง คุณจะได้รับเหรียญ และ ${money} จะถูกหักจากกระเป๋าของคุณ ให้เตรียมยอดที่ใช้ได้ในกระเป๋าให้พอก่อนถึงตอนนั้น`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} ไม่เคยถูกล็อกไว้ให้คุณ อย่าจ่ายเงินใดๆ`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `คุณจ่าย ${money} จากกระเป๋าของคุณ แต่เงินที่ใช้ได้ในนั้นยังไม่พอ ทันทีที่เงินพอ คุณจะได้รับ ${coin} ถ้าตอนนั้น ${partner} ยังมีเหรียญอยู่`,

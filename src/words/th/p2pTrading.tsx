@@ -189,7 +189,7 @@ export const p2pTrading: Translated<typeof english> = {
     </VText>
   ),
   insufficient_balance: 'ยอดคงเหลือไม่พอ',
-  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `คุณมี ${coin} ที่ใช้ได้ไม่พอ`,
+  dont_have_enough_balance: ({ coin }: Values<'coin'>) => `ยอด ${coin} ที่ใช้ได้ไม่พอ`,
   explain_deposit_not_enough_blance: ({ coin, totalAmount }: Values<'coin' | 'totalAmount'>) =>
     `ฝาก ${totalAmount} คุณซื้อ ${coin} ได้เมื่อกระเป๋าของคุณมีเงินพอ`,
   deposit_coin_title: ({ coin }: Values<'coin'>) => `ฝาก ${coin}`,

@@ -152,7 +152,7 @@ export const swap: Translated<typeof english> = {
   year: 'ปี',
   swap_slippage_explained: 'ราคาขยับได้ระหว่างที่กำลังแลก ถ้าราคาแย่ลงเกินกว่านี้ การแลกจะหยุด และส่วนที่ยังไม่ได้แลกจะอยู่ในกระเป๋าของคุณ',
   swap_deposit_first: ({ amount, coin }: Values<'amount' | 'coin'>) =>
-    `คุณมี ${coin} ที่ใช้ได้ไม่พอสำหรับการแลกนี้ ฝาก ${amount} ก่อนไหม?`,
+    `ยอด ${coin} ที่ใช้ได้ไม่พอสำหรับการแลกนี้ ฝาก ${amount} ก่อนไหม?`,
   swap_from: 'จาก',
   swap_other_coin: 'เลือกเหรียญอื่น',
   swap_you_have: ({ amount }: Values<'amount'>) => `ใช้ได้: ${amount}`,
@@ -207,7 +207,7 @@ export const swap: Translated<typeof english> = {
   swap_stop_order_confirm: 'ยกเลิกคำสั่งนี้หรือไม่? ส่วนที่ยังไม่ได้แลกจะกลับเข้ากระเป๋าของคุณ',
   swap_keep_order: 'ไม่ยกเลิก',
   swap_back_deposit_first: ({ amount }: Values<'amount'>) =>
-    `หากต้องการแลกกลับ คุณต้องมี ${amount} ที่ใช้ได้ในกระเป๋า กรุณาฝากส่วนที่ขาดก่อน`,
+    `หากต้องการแลกกลับ ในกระเป๋าต้องมียอดที่ใช้ได้ ${amount} กรุณาฝากส่วนที่ขาดก่อน`,
   swap_limit_estimate_explanation: 'จำนวนที่คุณได้รับที่ราคาของคุณ หลังหักค่าธรรมเนียม',
   swap_order_usual_time: 'ปกติเสร็จภายในหนึ่งนาที',
   swap_order_rest_waits: 'แลกไปแล้วบางส่วน ส่วนที่เหลือจะรอจนกว่าตลาดจะถึงราคาของคุณ',
@@ -253,7 +253,7 @@ export const swap: Translated<typeof english> = {
   pool_range_note: ({ pair }: Values<'pair'>) => `เป็น ${pair} คุณได้ค่าธรรมเนียมตราบที่ราคายังอยู่ในช่วงนี้`,
   pool_range_backwards: 'ราคาสูงสุดต้องมากกว่าราคาต่ำสุด',
   pool_choose_coin: 'เลือกเหรียญ',
-  pool_not_enough: ({ coin }: Values<'coin'>) => `คุณมี ${coin} ที่ใช้ได้ไม่พอ`,
+  pool_not_enough: ({ coin }: Values<'coin'>) => `ยอด ${coin} ที่ใช้ได้ไม่พอ`,
   pool_no_price: 'เราแลกบางส่วนของจำนวนนี้ไม่ได้ในขณะนี้ ให้กรอกจำนวนอื่นหรือใส่ทั้งสองเหรียญ',
   pool_leaves_wallet: 'ออกจากกระเป๋าของคุณ',
   pool_swapped_first: 'แลกก่อน',

@@ -337,8 +337,8 @@ export const wallet: Translated<typeof english> = {
   }: Values<'formatted_current_value' | 'formatted_minimum_value'>) =>
     `ยอดรวมต้องมากกว่า ${formatted_minimum_value} ตอนนี้คือ ${formatted_current_value}`,
   insufficient_balance_to_perform_action: ({ currency }: Values<'currency'>) =>
-    `คุณมี ${currency} ที่ใช้ได้ไม่พอ กรุณาแลกเหรียญอื่นเป็น ${currency} ก่อน`,
-  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `คุณมี ${currency} ที่ใช้ได้ไม่พอ`,
+    `ยอด ${currency} ที่ใช้ได้ไม่พอ กรุณาแลกเหรียญอื่นเป็น ${currency} ก่อน`,
+  insufficient_coin_balance: ({ currency }: Values<'currency'>) => `ยอด ${currency} ที่ใช้ได้ไม่พอ`,
   amount_of_coin: ({ coinName }: Values<'coinName'>) => `จำนวน ${coinName}`,
 
   input_invalid_format: 'ดูเหมือนไม่ถูกต้อง กรุณาตรวจสอบแล้วลองอีกครั้ง',

@@ -26,9 +26,9 @@ export const account: Translated<typeof english> = {
   login_already: ({ name }: Values<'name'>) => `${name} olarak giriş yaptınız`,
   login_stay: ({ name }: Values<'name'>) => `${name} olarak devam et`,
   logout_question: 'Çıkış yapılsın mı?',
-  logout_question_text: 'Hesabınızdan çıkış yapan bir bağlantı açtınız.',
+  logout_question_text: 'Açtığınız bağlantı sizi hesabınızdan çıkarır.',
   logout_yes: 'Çıkış yap',
-  logout_no: 'Oturumda kal',
+  logout_no: 'Oturumu açık tut',
   login_as: ({ name }: Values<'name'>) => `${name} olarak giriş yapılsın mı?`,
   login_as_text: 'Bu bağlantı buradan istenmedi. Yalnızca bu sizin kendi hesabınızsa devam edin.',
   login_as_instead: ({ name }: Values<'name'>) =>
@@ -125,7 +125,7 @@ export const account: Translated<typeof english> = {
   action_denied: 'Bunu iptal ettik. Hesabınızda başka biri varsa hesabınızı hemen kilitleyin.',
   trust_this_device: 'Bu cihaza güven',
   trust_this_device_text:
-    'Böylece siz çıkış yapana kadar buradan kod sorulmadan para çıkabilir. İlk 24 saatte para çekemez ve ödeme yapamazsınız. Bu sürede yalnızca ödemeyi alıcıların size daha önce ödeme yaptığı bir banka hesabına alırsanız satış yapabilirsiniz; bunun için yine kod gerekir.',
+    'Böylece siz çıkış yapana kadar buradan kod sorulmadan para çıkabilir. İlk 24 saatte para çekemez ve ödeme yapamazsınız. Bu sürede ancak ödemeyi, daha önce alıcılardan para aldığınız bir banka hesabına alırsanız satış yapabilirsiniz; bunun için yine kod gerekir.',
   use_touch_id_enabled_device_to_confirm_action: 'Bunu parmak izinizi veya yüzünüzü kullandığınız telefonda onaylayın.',
   confirm_on_touch_id_phone:
     'Bunu burada onaylayamazsınız. Parmak izinizi veya yüzünüzü kullandığınız telefonda yeniden başlayın.',
@@ -184,7 +184,7 @@ export const account: Translated<typeof english> = {
   authenticator_mailed_guide:
     'Size e-postayla da 6 haneli bir kod gönderdik. Bu kod, gerçekten siz olduğunuzu gösterir.',
   money_stops_then:
-    'Bu adımdan sonra 24 saat boyunca para veya coin çekemez ve gönderemezsiniz. Bu sürede yalnızca ödemeyi alıcıların size daha önce ödeme yaptığı bir banka hesabına alırsanız satış yapabilirsiniz.',
+    'Bu adımdan sonra 24 saat boyunca para veya coin çekemez ve gönderemezsiniz. Bu sürede ancak ödemeyi, daha önce alıcılardan para aldığınız bir banka hesabına alırsanız satış yapabilirsiniz.',
   authenticator_turn_off_guide:
     'Bundan sonra hesabınızı yalnızca e-postanız koruyacak. Kapatmak için doğrulama uygulamanızdaki kodu girin.',
   authenticator_turn_off_guide_touch_id:
@@ -294,7 +294,7 @@ export const account: Translated<typeof english> = {
   // Lost phones
   recovery_title: 'Telefonunuzu mu kaybettiniz?',
   recovery_text:
-    'Siz olduğunuzu kontrol eder, sonra doğrulama uygulamasını kapatırız. Ardından 24 saat boyunca para veya coin çekemez ve gönderemezsiniz. Bu sürede yalnızca ödemeyi alıcıların size daha önce ödeme yaptığı bir banka hesabına alırsanız satış yapabilirsiniz.',
+    'Siz olduğunuzu kontrol eder, sonra doğrulama uygulamasını kapatırız. Ardından 24 saat boyunca para veya coin çekemez ve gönderemezsiniz. Bu sürede ancak ödemeyi, daha önce alıcılardan para aldığınız bir banka hesabına alırsanız satış yapabilirsiniz.',
   recovery_start: 'Kontrolü başlat',
   recovery_verify_first: 'Önce kimliğinizi doğrulayın. Böylece isteyenin siz olduğunuzdan emin olabiliriz.',
   recovery_verify_now: 'Kimliğimi doğrula',

@@ -17,7 +17,7 @@ export const buy: Translated<typeof english> = {
   ),
   you_will_receive_detail_simplex_email: () => (
     <VText>
-      <VText color="simplex">Simplex</VText>'ten, ödeme yaptıysanız, ayrıntıları içeren bir e-posta alırsınız. Kontrol
+      <VText color="simplex">Simplex</VText>'ten ayrıntıları içeren bir e-posta alırsınız (ödeme yaptıysanız). Kontrol
       edin:{' '}
       <ExternalLink href={cardPartner('payment-status')} variant="simplex">
         ödemenizin durumu
@@ -133,7 +133,7 @@ export const buy: Translated<typeof english> = {
   confirm_to_edit_recurring_buy_schedule: 'Bu değişiklikler kaydedilsin mi?',
   create_recurring_buy_schedule_success: 'Düzenli alımınız kuruldu.',
   edit_recurring_buy_schedule_success: 'Düzenli alımınız değiştirildi.',
-  amount_per_period: 'Her seferki tutar',
+  amount_per_period: 'Her alımın tutarı',
   minimum: 'En az:',
   frequency: 'Ne sıklıkla',
   daily: 'Her gün',

@@ -169,7 +169,7 @@ export const campaigns: Translated<typeof english> = {
   solvira_content_post_two_title: 'Canlı söyleşiler',
   solvira_content_post_two: 'Coin işlemi yapan kadınlar sorularınızı yanıtlıyor.',
   solvira_content_post_three_title: 'Solvira çarkı',
-  solvira_content_post_three: 'Nasıl işler ve neler kazanabilirsiniz.',
+  solvira_content_post_three: 'Nasıl çalışır ve neler kazanabilirsiniz.',
   solvira_join_now: 'Nasıl olduğunu okuyun',
   solvira_core_value: 'Solvira neyi savunur',
   solvira_core_value_sub: 'Paranızı tanıyın, kararı kendiniz verin.',

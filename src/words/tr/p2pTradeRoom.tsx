@@ -101,7 +101,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
       {payment_window} dakikanız var: Bu sürede satıcıya ödeme yapın ve <ButtonName of="trade_mark_as_paid" />
-      &nbsp;düğmesine basın. Ödeyip <ButtonName of="trade_mark_as_paid" />
+      &nbsp;düğmesine basın. Ödeme yapar ama <ButtonName of="trade_mark_as_paid" />
       &nbsp;düğmesine {payment_window} dakika içinde basmazsanız {coin} satıcıya geri döner ve paranızı
       kaybedebilirsiniz.
     </VText>

@@ -69,7 +69,7 @@ export const rewards: Translated<typeof english> = {
     `Sizi bir arkadaşınız davet etti. Kimliğinizi doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume}\u00a0USDT değerinde coin alır veya satarsanız ödül sizin. Şimdiye kadar: ${traded}\u00a0USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Sizi bir arkadaşınız davet etti. Telefon numaranızı doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume}\u00a0USDT değerinde coin alır veya satarsanız ödül sizin. Şimdiye kadar: ${traded}\u00a0USDT.`,
-  referral_how: 'Nasıl işler',
+  referral_how: 'Nasıl çalışır',
   referral_step_share: 'Bağlantınızı paylaşın',
   referral_step_share_text: 'Arkadaşlarınıza gönderin veya QR kodunu tarasınlar.',
   referral_step_join: 'Arkadaşınız katılır',
@@ -174,7 +174,7 @@ export const rewards: Translated<typeof english> = {
 
   // Cashback of swaps
   cashback_promise: ({ percentage, least }: Values<'percentage' | 'least'>) =>
-    `En az ${least} tutarındaki her takasta %${percentage} iade, kalan olduğu sürece.`,
+    `En az ${least} tutarındaki her takasta %${percentage} iade. Tükenene kadar geçerlidir.`,
   cashback_left: ({ amount }: Values<'amount'>) => `Şu anda kalan: ${amount}.`,
   cashback_until: ({ date }: Values<'date'>) => `Bitiş: ${date}.`,
 

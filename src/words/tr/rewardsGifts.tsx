@@ -11,9 +11,9 @@ export const rewardsGifts: Translated<typeof english> = {
   // Inviting friends
   new_referral_terms_2: () => (
     <VText>
-      Yalnızca şunları yapan arkadaşlardan komisyon kazanırsınız:{'\n'} - "Pazar" sayfasında "En iyi ilandan al" ile
-      veya ilan listesinden coin alanlar{'\n'} - ülkelerinin para birimiyle, "Piyasa fiyatından takas" kullanarak coin
-      alanlar <VText italic>("Kendi fiyatınızdan takas" komisyon getirmez)</VText>.
+      Yalnızca şu arkadaşlardan komisyon kazanırsınız:{'\n'} - "Pazar" sayfasında "En iyi ilandan al" ile veya ilan
+      listesinden coin alanlar{'\n'} - ülkelerinin para birimiyle, "Piyasa fiyatından takas" kullanarak coin alanlar{' '}
+      <VText italic>("Kendi fiyatınızdan takas" komisyon getirmez)</VText>.
     </VText>
   ),
   rate_app_popup_title: 'Vantorix hoşunuza gitti mi?',
@@ -53,12 +53,12 @@ export const rewardsGifts: Translated<typeof english> = {
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Katıldıktan sonraki ${days} gün içinde bir telefon numarası doğrulamak ve parayla en az ${requiredTradeVolumeInUsdt}\u00a0USDT değerinde coin almak veya satmak`,
+    `Katıldıktan sonraki ${days} gün içinde telefon numarasını doğrular ve parayla en az ${requiredTradeVolumeInUsdt}\u00a0USDT değerinde coin alır veya satar`,
   what_your_friend_need_to_do_kyc_level_2_description: ({
     requiredTradeVolumeInUsdt,
     days,
   }: Values<'requiredTradeVolumeInUsdt' | 'days'>) =>
-    `Katıldıktan sonraki ${days} gün içinde kimlik kontrolünden geçmek ve parayla en az ${requiredTradeVolumeInUsdt}\u00a0USDT değerinde coin almak veya satmak`,
+    `Katıldıktan sonraki ${days} gün içinde kimlik kontrolünden geçer ve parayla en az ${requiredTradeVolumeInUsdt}\u00a0USDT değerinde coin alır veya satar`,
   coin_rewards_given: ({ coin }: Values<'coin'>) => `Ödenen ${coin} ödülleri`,
 
   // Distributors

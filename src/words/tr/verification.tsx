@@ -153,7 +153,7 @@ export const verification: Translated<typeof english> = {
   needAddPhone: 'Hesabınızda henüz telefon numarası yok.',
   phone_verification_transaction_purpose:
     'Size SMS ile bir kod göndereceğiz. Diğer kullanıcılar yalnızca numaranızın doğrulandığını görür.',
-  sure_phone_resend: 'Başka kod gönder',
+  sure_phone_resend: 'Kodu tekrar gönder',
   verify_phone: 'Telefon numaranızı doğrulayın',
   verify_phone_now: 'Telefon numarasını doğrula',
   verify_now_to_proceed_with_transaction: 'Bir dakika sürer. Çekmek ve işlem yapmak için gerekir.',
@@ -218,7 +218,7 @@ export const verification: Translated<typeof english> = {
   upload_pan_card_image_step: ({ number }: Values<'number'>) => `${number}. Adım: PAN kartınız`,
   select_id_type_step: ({ number }: Values<'number'>) => `${number}. Adım: Kimlik türü`,
   upload_id_image_step: ({ number }: Values<'number'>) => `${number}. Adım: Kimliğinizin fotoğrafı`,
-  enter_personal_info_step: ({ number }: Values<'number'>) => `${number}. Adım: Hakkınızda`,
+  enter_personal_info_step: ({ number }: Values<'number'>) => `${number}. Adım: Bilgileriniz`,
   liveness_detection_step: ({ number }: Values<'number'>) => `${number}. Adım: Yüzünüz`,
   upload_dob_proof_step: ({ number }: Values<'number'>) => `${number}. Adım: Doğum tarihiniz`,
   select_country_document: 'Kimliğiniz hangi ülkeden?',
