@@ -47,6 +47,7 @@ const WRITING: Record<string, Writing> = {
       lucky_trade_trade_more2: 'the hashtag is Persian',
       lucky_trade_trade_more3: 'the hashtag is Persian',
       lucky_trade_trade_more4: 'the hashtag is Persian',
+      mine_kovra: "stands in the coin's own row, where a longer one covers the amount",
     },
   },
   // French

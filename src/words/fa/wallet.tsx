@@ -13,7 +13,7 @@ export const wallet: Translated<typeof english> = {
   detail: 'جزئیات',
   dashboard_swap: 'تبدیل',
   supply: 'وام دادن',
-  mine_kovra: 'استخراج KOVRA',
+  mine_kovra: 'استخراج',
   rewards: 'پاداش‌ها',
   amount_other_coin: 'انتخاب رمزارز دیگر',
   view_balance: 'دیدن موجودی',

@@ -25,7 +25,7 @@ export const p2pMarket: Translated<typeof english> = {
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `ຊື້ ${coinName} ໃນທຸກປະເທດ`,
   market_sell_everywhere: ({ coinName }: Values<'coinName'>) => `ຂາຍ ${coinName} ໃນທຸກປະເທດ`,
   market_buy_promise: ({ country }: Values<'country'>) =>
-    `ຈາກຄົນໃນ ${country}. ພວກເຮົາລັອກຫຼຽນຂອງຜູ້ຂາຍໄວ້ ຈົນກວ່າຈະຢືນຢັນການຊຳລະເງິນ.`,
+    `ຈາກຄົນໃນ${country}. ພວກເຮົາລັອກຫຼຽນຂອງຜູ້ຂາຍໄວ້ ຈົນກວ່າຈະຢືນຢັນການຊຳລະເງິນ.`,
   market_buy_promise_everywhere: 'ຈາກຄົນທົ່ວໂລກ. ພວກເຮົາລັອກຫຼຽນຂອງຜູ້ຂາຍໄວ້ ຈົນກວ່າຈະຢືນຢັນການຊຳລະເງິນ.',
   market_sell_promise: ({ country }: Values<'country'>) =>
     `ໃຫ້ຄົນໃນ ${country}. ພວກເຮົາລັອກຫຼຽນຂອງທ່ານໄວ້ ຈົນກວ່າຈະຢືນຢັນການຊຳລະເງິນ.`,
