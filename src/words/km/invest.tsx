@@ -170,8 +170,8 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      បើតម្លៃ 1 {baseCoin} ធ្លាក់មកត្រឹមប្រហែល <VText bold>{liquidatedPrice}</VText> ដែលទាបជាងតម្លៃដែលអ្នកបានទិញប្រហែល{' '}
-      {liquidatedLossPercentage}% យើងនឹងបិទការវិនិយោគរបស់អ្នក ដើម្បីសងកម្ចី ហើយប្រគល់អ្វីដែលនៅសល់ទៅកាបូបរបស់អ្នកវិញ។
+      បើតម្លៃកាក់ធ្លាក់ប្រហែល {liquidatedLossPercentage}% ពីតម្លៃដែលអ្នកបានទិញ (មកត្រឹមប្រហែល <VText bold>{liquidatedPrice}</VText>{' '}
+      /{baseCoin}) យើងនឹងបិទការវិនិយោគរបស់អ្នក ដើម្បីសងកម្ចី ហើយប្រគល់អ្វីដែលនៅសល់ទៅកាបូបរបស់អ្នកវិញ។
     </VText>
   ),
 

@@ -67,5 +67,5 @@ export const p2pLanding: Translated<typeof english> = {
   gift_cards_buy: ({ coinName }: Values<'coinName'>) => `ទិញ ${coinName} ដោយប្រើកាតកាដូ`,
   gift_cards_sell: ({ coinName }: Values<'coinName'>) => `លក់ ${coinName} យកកាតកាដូ`,
   quick_kyc_required: 'សូមផ្ទៀងផ្ទាត់អត្តសញ្ញាណ ដើម្បីជួញដូរជាមួយមនុស្សនៅទីនេះ។',
-  quick_kyc_in_review: 'យើងនៅកំពុងពិនិត្យឯកសាររបស់អ្នក។ ពេលយើងទទួលយកហើយ អ្នកអាចជួញដូរបានភ្លាម។',
+  quick_kyc_in_review: 'យើងនៅតែកំពុងពិនិត្យឯកសាររបស់អ្នក។ ពេលយើងទទួលយកហើយ អ្នកអាចជួញដូរបានភ្លាម។',
 };

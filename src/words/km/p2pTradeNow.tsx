@@ -23,7 +23,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_awaiting: ({ partner, coin }: Facts) =>
     `${partner} នៅត្រូវដាក់ ${coin}។ ពេលវាត្រូវបានចាក់សោទុកឱ្យអ្នក យើងនឹងបង្ហាញរបៀបបង់ប្រាក់ភ្លាម។`,
   trade_now_buyer_awaiting_from_wallet: ({ partner, coin, money }: Facts) =>
-    `${partner} នៅត្រូវដាក់ ${coin}។ ពេលវាមកដល់ អ្នកទទួលបានវាភ្លាម ហើយ ${money} ត្រូវបានកាត់ពីកាបូបរបស់អ្នក។ សូមប្រាកដថា ប្រាក់ដែលអាចប្រើបានក្នុងនោះមានគ្រប់នៅពេលនោះ។`,
+    `${partner} នៅត្រូវដាក់ ${coin}។ ពេលវាមកដល់ អ្នកទទួលបានវាភ្លាម ហើយ ${money} ត្រូវបានកាត់ពីកាបូបរបស់អ្នក។ សូមទុកប្រាក់ដែលអាចប្រើបានឱ្យគ្រប់ចំនួននេះក្នុងកាបូប មុនពេលនោះ។`,
   trade_now_buyer_aborted: ({ coin }: Facts) => `${coin} មិនដែលត្រូវបានចាក់សោទុកឱ្យអ្នកទេ ដូច្នេះកុំបង់អ្វីទាំងអស់។`,
   trade_now_buyer_awaiting_fiat: ({ partner, coin, money }: Facts) =>
     `អ្នកបង់ ${money} ពីកាបូបរបស់អ្នក តែប្រាក់ដែលអាចប្រើបានក្នុងនោះមិនទាន់គ្រប់ទេ។ ពេលគ្រប់ អ្នកនឹងទទួលបាន ${coin} ភ្លាម បើ ${partner} នៅមានវានៅពេលនោះ។`,
@@ -217,7 +217,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'មានបញ្ហាអ្វីមួយ?',
   trade_do_not_accept: 'ឥឡូវខ្ញុំមិនអាចបង់បានទេ',
-  trade_command_under_way: 'អ៊ីនធឺណិតរបស់អ្នកយឺត។ យើងនៅកំពុងធ្វើ ដូច្នេះអ្នកមិនបាច់ចុចម្ដងទៀតទេ។',
+  trade_command_under_way: 'អ៊ីនធឺណិតរបស់អ្នកយឺត។ យើងនៅតែកំពុងធ្វើ ដូច្នេះអ្នកមិនបាច់ចុចម្ដងទៀតទេ។',
   trade_keep: 'បន្តការជួញដូរ',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `អ្នកកំពុងទិញ ${coin} ពី ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `អ្នកកំពុងលក់ ${coin} ឱ្យ ${partner}`,

@@ -124,7 +124,7 @@ export const rewards: Translated<typeof english> = {
   verify_your_phone_number: 'ផ្ទៀងផ្ទាត់លេខទូរសព្ទ',
   successful_setup_profile: 'រួចរាល់។',
   please_verify_document: 'ត្រូវការពេលប៉ុន្មាននាទី និងឯកសារអត្តសញ្ញាណរបស់អ្នក។',
-  reward_documents_in_review: 'យើងនៅកំពុងពិនិត្យឯកសាររបស់អ្នក។',
+  reward_documents_in_review: 'យើងនៅតែកំពុងពិនិត្យឯកសាររបស់អ្នក។',
   please_verify_phone: 'យើងផ្ញើកូដទៅអ្នក។',
   buy_sell_swap_crypto_fiat: 'ទិញកាក់ដោយប្រាក់ ឬលក់កាក់យកប្រាក់',
   buy_sell_swap_cryptocurrency: 'ទិញ លក់ ឬប្ដូរកាក់',

@@ -42,7 +42,7 @@ export const rewardsGifts: Translated<typeof english> = {
   ),
   referral_terms_two_sides: ({ maxTimes }: Nodes<'maxTimes'>) => (
     <VText>
-      អ្នកអាចទទួលរង្វាន់បន្ថែមនេះរហូតដល់<VText bold>{maxTimes} ដង</VText>សម្រាប់មិត្តម្នាក់ៗ។ យើងអាចបដិសេធវា បើយើងរកឃើញការប៉ុនប៉ងឆបោក។
+      អ្នកអាចទទួលរង្វាន់បន្ថែមនេះរហូតដល់<VText bold>លើកទី {maxTimes}</VText>សម្រាប់មិត្តម្នាក់ៗ។ យើងអាចបដិសេធវា បើយើងរកឃើញការប៉ុនប៉ងឆបោក។
     </VText>
   ),
   invitation_email_sent: ({ email }: Values<'email'>) => `យើងបានផ្ញើការអញ្ជើញរបស់អ្នកទៅ ${email} ហើយ។`,

@@ -435,7 +435,7 @@ export const verification: Translated<typeof english> = {
   kyc_rating_not_sent: 'ផ្ញើមិនបានទេ។ សូមពិនិត្យអ៊ីនធឺណិត រួចព្យាយាមម្ដងទៀត។',
 
   // Your bank account
-  bank_not_verifiable_explanation_1: 'ឯកសាររបស់អ្នកត្រូវបានទទួលយកជាបណ្ដោះអាសន្ន។ យើងនៅកំពុងពិនិត្យវា។',
+  bank_not_verifiable_explanation_1: 'ឯកសាររបស់អ្នកត្រូវបានទទួលយកជាបណ្ដោះអាសន្ន។ យើងនៅតែកំពុងពិនិត្យវា។',
   bank_not_verifiable_explanation_2: 'ពេលពិនិត្យរួច អ្នកអាចផ្ទៀងផ្ទាត់គណនីធនាគាររបស់អ្នកនៅទីនេះ។',
   bank_proof: 'ភស្តុតាងថាគណនីនេះជារបស់អ្នក',
   bank_verification_mismatched_warn: 'ឈ្មោះលើគណនីនេះមិនដូចឈ្មោះលើឯកសារអត្តសញ្ញាណរបស់អ្នកទេ។ សូមប្រើគណនីដែលជាឈ្មោះរបស់អ្នកផ្ទាល់។',

@@ -15,7 +15,7 @@ export const homeLandings: Translated<typeof english> = {
   landing_payment_text: ({ currency }: Values<'currency'>) =>
     `使用銀行轉帳，或用您 Vantorix 錢包裡的 ${currency} 付款。`,
   landing_support_title: '有人回應您',
-  landing_support_text: '我們的客服日夜都在。雙方意見不一時，客服會查看證據並作出裁決。',
+  landing_support_text: '我們的客服全天候服務。雙方意見不一時，客服會查看證據並作出裁決。',
   landing_swap_title: ({ currency, destination }: Values<'currency' | 'destination'>) =>
     `${currency} 換 ${destination}`,
   landing_swap_text: '輸入金額，看看現在能換到多少。',

@@ -13,7 +13,7 @@ export const navigation: Translated<typeof english> = {
   contact_support_title: '需要幫助？',
   contact_support_via: '聯絡：',
   contact_support_online_support: '客服',
-  contact_support_slogan: '我們日夜都在。',
+  contact_support_slogan: '我們全天候服務。',
   contact_support_chat: '與我們聊天',
   system_messages: '來自 Vantorix',
   top_market: '熱門市場',

@@ -177,7 +177,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} 需要兌換禮品卡，然後把 ${coin} 轉給您。在此之前，請保留禮品卡和購卡證明。如果逾時，我們的客服會介入查證。`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) => `禮品卡歸您，${partner} 已收到 ${coin}。`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>
-    `您傳給 ${partner} 的序號是 ${code}。這張禮品卡的面額是否全額，共 ${money}？`,
+    `您傳給 ${partner} 的序號是 ${code}。這張禮品卡的面額是否足 ${money}？`,
   trade_card_cancel_not_when_sent: '如果您已經發出序號，請勿取消。',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
     `您已經發出序號。如果 ${partner} 已兌換禮品卡，請勿取消。請提出申訴，我們的客服會幫助您。`,

@@ -12,7 +12,7 @@ export const p2pTrading: Translated<typeof english> = {
   buyer_sending_bank_name_confirming_label: '我的銀行與賣家的不同。我明白款項可能要到下一個工作天才入帳。',
   other_bank: '其他銀行',
   choose_transfer_bank: '選擇您的銀行',
-  choose_transfer_bank_description: '我們會顯示與您的銀行最合適的賣家帳戶，讓款項更快入帳。',
+  choose_transfer_bank_description: '我們會顯示最適合您銀行的賣家帳戶，讓款項更快入帳。',
   deposit_from_bank_name: '付款銀行',
   trade_created_error: ({ errorCode }: Nodes<'errorCode'>) => (
     <VText>
@@ -292,7 +292,7 @@ export const p2pTrading: Translated<typeof english> = {
   ),
   no_deposit_methods_available_suggest_p2p_fiat_or_pick_awaiting_fiat_withdrawal:
     '或付款給正在提領、金額與此相同或更少的用戶',
-  or_pick_awaiting_fiat_withdrawal_to_get_bonus: '或付款給正在提領的用戶。部分付款會給您帶來獎勵。',
+  or_pick_awaiting_fiat_withdrawal_to_get_bonus: '或付款給正在提領的用戶。部分付款可以得到獎勵。',
   link_an_account: '綁定銀行帳戶',
   deposit_pay_withdrawal: ({ amount, bankName }: Values<'amount' | 'bankName'>) => `轉帳 ${amount} 到 ${bankName}`,
   deposit_withdrawal_bonus: ({ amount }: Values<'amount'>) => `您會得到 ${amount} 獎勵`,
@@ -348,13 +348,13 @@ export const p2pTrading: Translated<typeof english> = {
   offer_publishing: '正在刊登您的廣告',
   offer_publishing_description: '需要幾秒鐘。',
   offer_none_prepared: '還沒有可以刊登的廣告。請先建立一則。',
-  offer_step_1_description: '幣別和支付',
+  offer_step_1_description: '幣別和付款方式',
   offer_step_2_description: '價格和數量',
   offer_step_3_description: '交易條款',
   offer_unit_price: '單價',
   offer_enter_your_price: '您的價格',
   offer_order_limit: '單筆最小和最大交易量',
-  offer_currency: '價格的貨幣',
+  offer_currency: '計價貨幣',
   offer_unit_price_explain:
     '您買賣一個幣付出或得到的價格。如有手續費，買家在此價格上另付，賣家則從中扣除，所以其他人看到的價格可能略有不同。',
   offer_payment_time_explain: '買家要在這段時間內付款並確認已付款。如果逾時，交易會取消，幣會退回賣家。',
@@ -421,7 +421,7 @@ export const p2pTrading: Translated<typeof english> = {
   document_id_number: '證件號碼',
   phone_number: '手機號碼',
   account_holder_looking: '正在向銀行查詢戶名…',
-  account_holder_unknown: '未能查到此帳戶的戶名。請先核對帳號，再自行輸入戶名。',
+  account_holder_unknown: '查不到此帳戶的戶名。請先核對帳號，再自行輸入戶名。',
   linked_account: '已綁定的銀行帳戶',
   linked_accounts_none: '您目前沒有可用的已綁定銀行帳戶。',
   account_check_phone: ({ example }: Values<'example'>) => `請輸入完整的手機號碼，例如 ${example}。`,

@@ -153,10 +153,10 @@ export const wallet: Translated<typeof english> = {
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `您最多可以轉出 ${most} ${currency}。`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
-    `您最多可以轉出 ${most} ${currency}。提領至少 ${minimum}。`,
+    `您最多可以轉出 ${most} ${currency}。最低提領額為 ${minimum}。`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `目前無法提領 ${coin}。請稍後重試。`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `每 24 小時有限額。現在，您還可以轉出價值 ${left} 的幣。`,
-  withdrawal_least: ({ minimum }: Values<'minimum'>) => `提領至少 ${minimum}。`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `最低提領額為 ${minimum}。`,
   withdrawal_needs_phone_number: '轉出幣需要手機號碼。只需一分鐘。',
   withdrawal_left_today: '24 小時限額剩餘',
   receiver_is_you: '這是您自己。請輸入其他人。',
@@ -308,7 +308,7 @@ export const wallet: Translated<typeof english> = {
     `您的可用餘額為 ${balance} ${currency}。請輸入不超過此數的數量。`,
   amount_none_in_wallet: ({ currency }: Values<'currency'>) => `您沒有可用的 ${currency}。`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `您的可用餘額為 ${balance}。提領至少 ${minimum}。`,
+    `您的可用餘額為 ${balance}。最低提領額為 ${minimum}。`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `請輸入 ${minimum} 或以上。`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `請輸入大於 ${minimum} 的數量。`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `請輸入 ${maximum} 或以下。`,
