@@ -22,6 +22,8 @@ interface Writing {
   differs?: Record<string, string>;
 }
 
+const IN_ROW = "stands in the coin's own row, where a longer one covers the amount";
+
 const WRITING: Record<string, Writing> = {
   // Spanish
   es: {
@@ -62,7 +64,7 @@ const WRITING: Record<string, Writing> = {
       landing_za_one_click: 'calmer than English',
       landing_za_support_title: 'calmer than English',
       lucky_trade_trade_more1: 'the hashtag stands inside the sentence',
-      mine_kovra: "stands in the coin's own row, where a longer one covers the amount",
+      mine_kovra: IN_ROW,
     },
   },
   // Hausa
@@ -80,6 +82,7 @@ const WRITING: Record<string, Writing> = {
       lucky_trade_trade_more2: 'the hashtag is Hausa',
       lucky_trade_trade_more3: 'the hashtag is Hausa',
       lucky_trade_trade_more4: 'the hashtag is Hausa',
+      mine_kovra: IN_ROW,
     },
   },
   // Indonesian
@@ -98,6 +101,7 @@ const WRITING: Record<string, Writing> = {
       lucky_trade_trade_more2: 'the hashtag is Indonesian',
       lucky_trade_trade_more3: 'the hashtag is Indonesian',
       lucky_trade_trade_more4: 'the hashtag is Indonesian',
+      mine_kovra: IN_ROW,
       trade_fiat_wallet_when_receive_explain: 'the wallet is named without Vantorix',
     },
   },
@@ -127,6 +131,7 @@ const WRITING: Record<string, Writing> = {
       landing_za_chat_button: '"24 hours, 365 days" for "24/7"',
       landing_za_support_title: '"24 hours, 365 days" for "24/7"',
       lending_repay_note: 'a figure for "two minutes"',
+      mine_kovra: IN_ROW,
       month_year_format: 'a pattern for dates',
       sell_in_may: 'the month is a figure',
       spin_about_6_text: '"24 hours, 365 days" for "24/7"',
@@ -161,6 +166,7 @@ const WRITING: Record<string, Writing> = {
       artuvo_date_unknown: 'said in words',
       cash_deposit_submission_instruction: '"IRREVERSÍVEL" for "IRREVERSIBLE"',
       cash_deposit_verification_instruction: '"IRREVERSÍVEL" for "IRREVERSIBLE"',
+      mine_kovra: IN_ROW,
     },
   },
   // Russian
@@ -173,6 +179,7 @@ const WRITING: Record<string, Writing> = {
       file_too_large: '"МБ" for "MB"',
       landing_za_one_click: 'calmer than English',
       landing_za_support_title: 'calmer than English',
+      mine_kovra: IN_ROW,
     },
   },
   // Swedish

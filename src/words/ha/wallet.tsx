@@ -13,7 +13,7 @@ export const wallet: Translated<typeof english> = {
   detail: 'Bayani',
   dashboard_swap: 'Musaya',
   supply: 'Bayar da bashi',
-  mine_kovra: 'Mining ɗin KOVRA',
+  mine_kovra: 'Mining',
   rewards: 'Lada',
   amount_other_coin: 'Zaɓi wani coin',
   view_balance: 'Duba balance ɗinku',

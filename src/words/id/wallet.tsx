@@ -13,7 +13,7 @@ export const wallet: Translated<typeof english> = {
   detail: 'Detail',
   dashboard_swap: 'Tukar',
   supply: 'Pinjamkan',
-  mine_kovra: 'Menambang KOVRA',
+  mine_kovra: 'Menambang',
   rewards: 'Hadiah',
   amount_other_coin: 'Pilih koin lain',
   view_balance: 'Lihat saldo Anda',

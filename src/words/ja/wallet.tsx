@@ -13,7 +13,7 @@ export const wallet: Translated<typeof english> = {
   detail: '詳細',
   dashboard_swap: 'スワップ',
   supply: '貸す',
-  mine_kovra: 'KOVRAをマイニング',
+  mine_kovra: 'マイニング',
   rewards: '報酬',
   amount_other_coin: '別のコインを選ぶ',
   view_balance: '残高を見る',

@@ -13,7 +13,7 @@ export const wallet: Translated<typeof english> = {
   detail: 'Detalhes',
   dashboard_swap: 'Converter',
   supply: 'Emprestar',
-  mine_kovra: 'Minerar KOVRA',
+  mine_kovra: 'Minerar',
   rewards: 'Recompensas',
   amount_other_coin: 'Escolher outra cripto',
   view_balance: 'Ver seu saldo',

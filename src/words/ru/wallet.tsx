@@ -13,7 +13,7 @@ export const wallet: Translated<typeof english> = {
   detail: 'Подробности',
   dashboard_swap: 'Обменять',
   supply: 'Дать в долг',
-  mine_kovra: 'Майнить KOVRA',
+  mine_kovra: 'Майнить',
   rewards: 'Награды',
   amount_other_coin: 'Выбрать другую монету',
   view_balance: 'К балансу',
