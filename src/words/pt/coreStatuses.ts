@@ -25,7 +25,7 @@ export const coreStatuses: Translated<typeof english> = {
   status_approved: 'Aprovado',
   status_processed: 'Concluído',
   status_completed: 'Concluído',
-  status_partial_filled: 'Concluído em parte',
+  status_partial_filled: 'Parte concluída',
   status_received: 'Recebido',
   status_refunding: 'Em devolução',
   status_refunded: 'Devolvido',

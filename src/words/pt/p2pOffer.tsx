@@ -120,7 +120,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Você confia nesta pessoa',
   certify_explanation: 'Outras pessoas se baseiam nisso. Só confirme se você realmente conhece esta pessoa.',
   offer_payment_time: 'Prazo para pagar',
-  offers_out_of_sight: 'Ninguém verá seus anúncios até você poder negociar novamente.',
+  offers_out_of_sight: 'Ninguém vê seus anúncios até você poder negociar de novo.',
   offers_all_paused: 'Ninguém pode negociar com seus anúncios no momento. Ative um para receber negociações.',
   offer_more: 'Mais sobre este anúncio',
   number_of_uncompleted_trade_tooltip: 'Negociações que já começaram, mas ainda não terminaram.',

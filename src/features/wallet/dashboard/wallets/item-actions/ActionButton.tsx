@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { VButton } from '@/ui/classic';
 import { WayButton } from '../display/WayButton';
 
@@ -23,9 +24,11 @@ export function ActionButton({ label, icon, type, handleAction, children, ...but
   return (
     <>
       {isInList ? (
-        <VButton {...button} size="md" variant="link" onClick={handleAction}>
-          {label}
-        </VButton>
+        <View style={styles.inList}>
+          <VButton {...button} size="md" variant="link" onClick={handleAction}>
+            {label}
+          </VButton>
+        </View>
       ) : (
         <WayButton {...button} {...{ icon, type }} title={label} onPress={handleAction} />
       )}
@@ -33,3 +36,6 @@ export function ActionButton({ label, icon, type, handleAction, children, ...but
     </>
   );
 }
+
+/** Long words take a second line instead of covering the amount beside them. */
+const styles = StyleSheet.create({ inList: { flexShrink: 1 } });
