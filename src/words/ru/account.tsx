@@ -424,7 +424,7 @@ export const account: Translated<typeof english> = {
   api_proceed_ready: 'С API-ключом вашим аккаунтом могут пользоваться ваши программы.',
   app_authorization_remove_app_successfully: 'У приложения больше нет доступа к вашему аккаунту.',
   app_authorization_access: 'Приложения, которым доступен ваш аккаунт',
-  app_authorization_none: 'Ни у одного приложения нет доступа к вашему аккаунту. Ключи API – на отдельной странице.',
+  app_authorization_none: 'Ни у одного приложения нет доступа к вашему аккаунту. API-ключи – на отдельной странице.',
   app_authorization_remove: 'Убрать',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `Убрать доступ для ${app}?`,
   app_authorization_remove_warning:

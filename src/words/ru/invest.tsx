@@ -77,7 +77,7 @@ export const invest: Translated<typeof english> = {
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
     `Это произойдёт, когда 1 ${coin} будет стоить около ${price}. Вы потеряете около ${loss} из ваших ${amount}, а при быстром падении цены – больше.`,
   invest_check: 'Проверьте инвестицию',
-  invest_now: ({ amount }: Values<'amount'>) => `Инвестировать ${amount}`,
+  invest_now: ({ amount }: Values<'amount'>) => `Вложить ${amount}`,
   invest_not_started: 'Инвестиция не началась. Проверьте её и попробуйте ещё раз.',
 
   // Articles about coins
@@ -90,7 +90,7 @@ export const invest: Translated<typeof english> = {
   // Starting an investment, and what became of it
   mangage_investments: 'Ваши инвестиции',
   investments_list_empty: 'Здесь нет инвестиций.',
-  start_investment: 'Инвестировать',
+  start_investment: 'Вложить',
   starting_amount: 'Вы инвестируете',
   loan_capital: 'Мы даём вам в долг',
   confirm_starting_investment_message: 'Начать эту инвестицию?',

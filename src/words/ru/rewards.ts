@@ -43,7 +43,7 @@ export const rewards: Translated<typeof english> = {
   referral_promise_share: ({ percentage }: Values<'percentage'>) =>
     `Вы получаете ${percentage}% нашей комиссии, когда приглашённый вами друг покупает криптовалюту у других людей или обменивает деньги на криптовалюту по рыночной цене.`,
   referral_link: 'ваша ссылка-приглашение',
-  referral_share: 'Поделиться моей ссылкой',
+  referral_share: 'Поделиться ссылкой',
   referral_message: 'Присоединяйся ко мне на Vantorix: здесь люди покупают и продают криптовалюту друг другу.',
   referral_message_campaign: ({ reward, volume, days }: Values<'reward' | 'volume' | 'days'>) =>
     `Присоединяйся ко мне на Vantorix и получи ${reward}, когда за ${days} дн. после регистрации купишь или продашь за деньги криптовалюту на ${volume} USDT.`,

@@ -313,7 +313,7 @@ export const verification: Translated<typeof english> = {
   liveness_start: '开始面部核验',
   liveness_done_here: '此设备上的步骤已完成',
   liveness_go_back: '请回到您开始的那台设备，在那里继续。',
-  id_show_to_camera: '请把证件对准相机',
+  id_show_to_camera: '把证件对准相机',
   id_waiting: '我们正在核对您的证件。需要几秒钟。',
   liveness_verification_waiting_message: '我们正在核对您的视频。需要几秒钟。',
   liveness_verification_error_message: '核验没有成功。请重试，或把此编号发给客服：',

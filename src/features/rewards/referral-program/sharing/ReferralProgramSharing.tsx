@@ -64,7 +64,7 @@ export function ReferralProgramSharing({
         />
       )}
       <View style={styles.buttons}>
-        <View style={fullWidth && styles.wide}>
+        <View style={[styles.share, fullWidth && styles.wide]}>
           <Button size={buttonSize} title={shareButtonContent} onPress={shareLink} />
         </View>
         <QrCodeButton size={buttonSize} url={referralUrl} invitation={message} />
@@ -83,5 +83,7 @@ export function ReferralProgramSharing({
 const styles = StyleSheet.create({
   block: { gap: 12 },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // Long words break onto a second line before the code leaves the card.
+  share: { flexShrink: 1 },
   wide: { flexGrow: 1 },
 });
