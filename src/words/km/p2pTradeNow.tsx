@@ -172,7 +172,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `អ្នកបានផ្ញើកូដហើយ។ បើ ${partner} បានប្រើកូដកាតកាដូនោះ កុំបោះបង់។ សូមតវ៉ាវិញ ហើយក្រុមជំនួយរបស់យើងនឹងជួយអ្នក។`,
   trade_card_why_unused: 'តើកាតកាដូនោះយ៉ាងណាហើយ?',
   trade_card_not_sent: 'ខ្ញុំមិនដែលផ្ញើកូដត្រឹមត្រូវទេ។',
-  trade_card_not_redeemed: 'កូដនៅមិនទាន់ប្រើទេ។',
+  trade_card_not_redeemed: 'កូដនោះមិនទាន់ត្រូវបានប្រើទេ។',
   trade_card_still_full: ({ money }: Facts) => `ខ្ញុំបានពិនិត្យហើយថា កាតកាដូនៅមានពេញ ${money}`,
   trade_card_payment: 'បង់ដោយកាតកាដូ',
   trade_card_send_code: 'ផ្ញើកូដ',

@@ -157,9 +157,9 @@ export const p2pTradeNow: Translated<typeof english> = {
   // The same for gift cards
   trade_now_buyer_card_reopened: () => (
     <VText>
-      如果您已經發出序號，請勿再發其他序號，只需點選「
+      如果您已經傳送序號，請勿再傳其他序號，只需點選「
       <ButtonName of="trade_mark_as_paid" />
-      」。如果還沒有發出，請先在下方輸入。
+      」。如果還沒有傳送，請先在下方輸入。
     </VText>
   ),
   trade_now_buyer_card: ({ card }: Values<'card'>) => (
@@ -172,17 +172,17 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} 需要把一張等於此金額的 ${card} 禮品卡序號傳給您。您或我們的客服確認付款有效後，對方才會收到您的 ${coin}。`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
-    `${partner} 表示已經發出 ${card} 禮品卡的序號。請先兌換，拿到全部面額後再確認。`,
+    `${partner} 表示已經傳送 ${card} 禮品卡的序號。請先兌換，拿到全部面額後再確認。`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
     `${partner} 需要兌換禮品卡，然後把 ${coin} 轉給您。在此之前，請保留禮品卡和購卡證明。如果逾時，我們的客服會介入查證。`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) => `禮品卡歸您，${partner} 已收到 ${coin}。`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>
     `您傳給 ${partner} 的序號是 ${code}。這張禮品卡的面額是否足 ${money}？`,
-  trade_card_cancel_not_when_sent: '如果您已經發出序號，請勿取消。',
+  trade_card_cancel_not_when_sent: '如果您已經傳送序號，請勿取消。',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `您已經發出序號。如果 ${partner} 已兌換禮品卡，請勿取消。請提出申訴，我們的客服會幫助您。`,
+    `您已經傳送序號。如果 ${partner} 已兌換禮品卡，請勿取消。請提出申訴，我們的客服會幫助您。`,
   trade_card_why_unused: '禮品卡怎麼了？',
-  trade_card_not_sent: '我從未發出正確的序號。',
+  trade_card_not_sent: '我從未傳送正確的序號。',
   trade_card_not_redeemed: '序號沒有被兌換。',
   trade_card_still_full: ({ money }: Facts) => `我已確認，禮品卡裡仍有全額的 ${money}`,
   trade_card_payment: '用禮品卡付款',

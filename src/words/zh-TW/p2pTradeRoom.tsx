@@ -351,7 +351,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   upload_proof: '付款證明',
   chat_picture_seen_by: '買家能看到這張圖片；如有申訴，我們的客服也能看到。',
   upload_proof_desc: '請新增付款證明的圖片：它能幫助賣家查到您的付款，也能在申訴中作為證據。',
-  trade_proofs_of: ({ partner }: Values<'partner'>) => `${partner} 發來的圖片。圖片可以偽造，請確認款項確實已入帳。`,
+  trade_proofs_of: ({ partner }: Values<'partner'>) => `${partner} 傳來的圖片。圖片可以偽造，請確認款項確實已入帳。`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} 還沒有新增付款證明的圖片。`,
   check_receipt_proof: '這是我的付款證明',
   other_proof: '這是其他內容',
