@@ -5,7 +5,9 @@ export const p2pOffer: Translated<typeof english> = {
   // An offer on its own page
   offer_price_with_fee: ({ coin }: Values<'coin'>) => `1\u00a0${coin} fiyatı, ücret dahil`,
   offer_price_without_fee: ({ price, percent }: Values<'price' | 'percent'>) => `%${percent} ücret hariç ${price}`,
-  offer_price_to_market: ({ percent }: Values<'percent'>) => `piyasaya göre %${percent}`,
+  // The sign comes first: "+%0.3".
+  offer_price_to_market: ({ percent }: Values<'percent'>) =>
+    `piyasaya göre ${String(percent).replace(/^[-+]?/, '$&%')}`,
   offer_price_as_market: 'Piyasa fiyatından',
   offer_you_pay_by: 'Ödeme yönteminiz',
   offer_you_are_paid_by: 'Ödeme alma yöntemi',
