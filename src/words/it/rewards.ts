@@ -146,7 +146,7 @@ export const rewards: Translated<typeof english> = {
     `Entro ${days} giorni dall'iscrizione, ognuno compra o vende cripto in cambio di denaro, per un valore di ${value}\u00a0USDT.`,
   get_free_coin: ({ coin }: Values<'coin'>) => `Ottieni i tuoi ${coin}`,
   get_amount_of_dollar_in_coin_for_both: ({ own, other }: Values<'own' | 'other'>) =>
-    `${own} per te, e ${other} per chi inviti`,
+    `${own} per te, e ${other} per il tuo amico`,
   first_trade_bonus_trade: 'Fai il tuo primo scambio',
   first_trade_bonus_paid: 'Il bonus arriva nel tuo wallet',
   first_trade_bonus_share: ({ percentage, amount }: Values<'percentage' | 'amount'>) =>

@@ -127,7 +127,7 @@ export const rewards: Translated<typeof english> = {
   they_need_to_trade: ({ value, days }) =>
     `Trong vòng ${days} ngày kể từ khi tham gia, mỗi người mua hoặc bán coin bằng tiền với tổng giá trị ${value} USDT.`,
   get_free_coin: ({ coin }) => `Nhận ${coin} của bạn`,
-  get_amount_of_dollar_in_coin_for_both: ({ own, other }) => `${own} cho bạn và ${other} cho người được mời`,
+  get_amount_of_dollar_in_coin_for_both: ({ own, other }) => `${own} cho bạn và ${other} cho bạn bè của bạn`,
   first_trade_bonus_trade: 'Hoàn tất giao dịch đầu tiên',
   first_trade_bonus_paid: 'Tiền thưởng vào ví của bạn',
   first_trade_bonus_share: ({ percentage, amount }) => `${percentage}% giá trị giao dịch, tối đa ${amount}`,
