@@ -2,23 +2,34 @@ import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
+import { StatusSummaryPage } from './documents/wizard';
+import { isUnfinished } from './isUnfinished';
+import { timeForDocuments } from './timeForDocuments';
 import { VerificationPage } from './VerificationPage';
 import { verificationPage } from './verificationPage';
 
-/** For people who verify on another page: an old link, or a check that was changed meanwhile, led them here. */
-export function OtherMethod() {
+/**
+ * For people who verify on another page: an old link, or a check that was changed meanwhile, led them here. Whoever has
+ * handed in their documents there reads how they stand, and isn't asked for them again.
+ */
+export function OtherMethod({ isEmbedded }: { isEmbedded?: boolean }) {
   const stateGo = useStateGo();
   const user = useCurrentUser();
+  const page = verificationPage(user);
+  // People who came before the basic documents were asked for everything at once.
+  const isBasic = page === 'root.verifyBasicDocuments' && isUnfinished(user?.doc_status);
+  const status = isBasic ? user?.basic_doc_status : user?.doc_status;
+  if (!isUnfinished(status)) return <StatusSummaryPage status={status} isEmbedded={isEmbedded} moreFollows={isBasic} />;
   return (
     <VerificationPage
       testID="verify-elsewhere"
       title={translate('ekyc_identity_verification')}
-      description={translate('kyc_time_documents')}
+      description={translate(timeForDocuments(page, user?.doc_country))}
       nextStep={
         <Button
           fullWidth
           title={translate('verify_now_button')}
-          onPress={() => stateGo({ type: verificationPage(user), payload: { redirect: true } })}
+          onPress={() => stateGo({ type: page, payload: { redirect: true } })}
         />
       }
     />

@@ -5,6 +5,7 @@ import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { VText } from '@/ui/kit/VText';
+import { timeForDocuments } from '../timeForDocuments';
 import type { LevelItem } from './levels';
 
 /** How long it takes, and what has to be at hand: countries ask for different things. */
@@ -13,9 +14,7 @@ function useTimeNeeded({ verifyFor, step }: LevelItem) {
   const provesAccount = useServerEnv('doc_countries_need_bank_proof', []).includes(country);
   if (verifyFor === 'phone') return 'kyc_time_phone';
   if (verifyFor === 'bank') return provesAccount ? 'kyc_time_bank_proof' : 'kyc_time_bank';
-  // The last documents show an ID beside what its owner has just written.
-  if (step?.page === 'root.verifyAdvancedDocuments') return 'kyc_time_full_documents';
-  return country === 'in' && step?.page !== 'root.verify_ekyc' ? 'kyc_time_documents_india' : 'kyc_time_documents';
+  return timeForDocuments(step?.page, country);
 }
 
 const titleOf = ({ verifyFor }: LevelItem) => {

@@ -24,6 +24,6 @@ export function EkycMethodView({ onAccountVerified, ...props }: EkycProps) {
         <SumsubVerifyView {...props} />
       </ProviderRoad>
     );
-  return user?.using_vantorix_ekyc ? <EkycFlowView isEmbedded={isEmbedded} /> : <OtherMethod />;
+  return user?.using_vantorix_ekyc ? <EkycFlowView isEmbedded={isEmbedded} /> : <OtherMethod isEmbedded={isEmbedded} />;
 }
 EkycMethodView.displayName = 'VerifyWithEkyc';

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import { getUserDocument, StatusSummaryPage, verifyDocumentWizard } from '../../documents/wizard';
-import { isUnfinished } from '../isUnfinished';
+import { isUnfinished } from '../../isUnfinished';
 
 interface RoadProps {
   status?: string;

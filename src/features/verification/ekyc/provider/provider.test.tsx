@@ -165,3 +165,11 @@ test('a key that could not be had is asked for again', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(await screen.findByRole('button', { name: 'Next' })).toBeOnTheScreen();
 });
+
+test('who verifies on another page reads what that takes, and once the documents are there, how they stand', async () => {
+  const { become } = open({ doc_country: 'in', using_liveness_detection: true });
+  expect(await screen.findByText(/PAN card/)).toBeOnTheScreen();
+  become({ doc_status: 'awaiting_review' });
+  expect(screen.getByText("We're checking your documents")).toBeOnTheScreen();
+  expect(screen.queryByText(/PAN card/)).toBeNull();
+});

@@ -1,6 +1,6 @@
 import { get } from '@/core/http';
 import type { UserDocumentAnswer } from '../../documents/wizard';
-import { isUnfinished } from '../isUnfinished';
+import { isUnfinished } from '../../isUnfinished';
 
 /** Whether the exchange has the documents that a provider saw: then it asks for none any more. */
 export async function haveArrived() {

@@ -18,7 +18,8 @@ export const VerifyWithLdkyc = withShareKycResult(
   withBannedWarningPage(function VerifyWithLdkyc({ onAccountVerified, verifyPurpose }: VerifyWithLdkycProps) {
     useWhenVerified(onAccountVerified);
     const isTheirWay = useSelector(selectUserUsingLivenessDetection);
-    if (!isTheirWay) return <OtherMethod />;
-    return <KycFlowSteps verifyPurpose={verifyPurpose} isEmbedded={onAccountVerified !== undefined} />;
+    const isEmbedded = onAccountVerified !== undefined;
+    if (!isTheirWay) return <OtherMethod isEmbedded={isEmbedded} />;
+    return <KycFlowSteps verifyPurpose={verifyPurpose} isEmbedded={isEmbedded} />;
   }),
 );
