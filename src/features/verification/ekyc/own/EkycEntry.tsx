@@ -1,14 +1,30 @@
+import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
+import { hasDocumentsToSend } from '../../hasDocumentsToSend';
+import { isRefusedForGood } from '../../isRefusedForGood';
+import type { UserVerificationFields } from '../../records';
 import { VerificationPage } from '../../VerificationPage';
 import type { EkycProps } from '../records';
 import { VantorixEkyc } from './VantorixEkyc';
 
+/** What is asked of somebody; how their documents stand, once nothing is. */
+function wordsFor(user?: UserVerificationFields | null) {
+  if (hasDocumentsToSend(user)) return ['verify_document', 'kyc_time_documents', 'verify_now_button'] as const;
+  return isRefusedForGood(user)
+    ? (['document_rejected', 'kyc_rejected_description', 'more_details'] as const)
+    : (['documents_checking', 'documents_checking_go_on', 'more_details'] as const);
+}
+
 /** A step of another feature, from which the camera opens over it: nobody loses sight of what they were doing. */
-export const EkycEntry = (props: EkycProps) => (
-  <VerificationPage
-    testID="own-camera-entry"
-    title={translate('verify_document')}
-    description={translate('kyc_time_documents')}
-    nextStep={<VantorixEkyc {...props} />}
-  />
-);
+export function EkycEntry(props: EkycProps) {
+  const [title, description, button] = wordsFor(useCurrentUser());
+  return (
+    <VerificationPage
+      testID="own-camera-entry"
+      title={translate(title)}
+      description={translate(description)}
+      // Stays where it is: its sheet is still open when the documents have just been sent.
+      nextStep={<VantorixEkyc {...props} title={translate(button)} />}
+    />
+  );
+}

@@ -12,12 +12,17 @@ import { SheetBar } from './SheetBar';
 
 const IN_SHEET = { renderFromOtherFeature: true };
 
+interface Props extends EkycProps {
+  /** Of the button. */
+  title?: string;
+}
+
 /** Lets somebody prove who they are without leaving what they are doing. */
-export function VantorixEkyc(props: EkycProps) {
+export function VantorixEkyc({ title = translate('verify_now_button'), ...props }: Props) {
   const sheet = useRef<OpenHandle>(null);
   return (
     <View>
-      <Button fullWidth title={translate('verify_now_button')} onPress={() => sheet.current?.open()} />
+      <Button fullWidth title={title} onPress={() => sheet.current?.open()} />
       <BottomSheet
         ref={sheet}
         height="100%"

@@ -5,9 +5,10 @@ import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
-import { VantorixEkyc } from '..';
+import { EkycEntry, VantorixEkyc } from '..';
 // Loaded before a test begins to wait for them.
 import '../provider/AccountVerifyWithEKyc';
+import './EkycEntry';
 import './PhoneFlow';
 import './VantorixEkyc';
 
@@ -42,4 +43,16 @@ test('inside another feature the flow has its own way back, leaves the title alo
   expect(onAccountVerified).toHaveBeenCalledTimes(1);
   back();
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Back' })).not.toBeOnTheScreen());
+});
+
+test.each([
+  ['awaiting_review', "We're checking your documents"],
+  ['permanently_rejected', "We couldn't accept your documents"],
+])('in the middle of a trade nobody is asked for documents that are %s', async (doc_status, words) => {
+  const { store } = renderApp(<EkycEntry />, sessionFeature, { slices: [pageTitleSlice] });
+  act(() => void store.dispatch(setCurrentUser(hoa)));
+  expect(await screen.findByRole('button', { name: 'Verify now' })).toBeOnTheScreen();
+  act(() => void store.dispatch(setCurrentUser({ ...hoa, doc_status })));
+  expect(screen.getByText(words)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Verify now' })).toBeNull();
 });
