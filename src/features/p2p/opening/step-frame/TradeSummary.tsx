@@ -8,13 +8,19 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
 import { RootLink } from '@/ui/shared/RootLink';
 import { namesIn, OfferPrice } from '../../offers/offer-price';
-import { selectPreparedTrade, selectPreparedTradeOffer, selectPreparedTradeOrigin } from '../../offers/prepared-trade';
+import {
+  selectPreparedPrice,
+  selectPreparedTrade,
+  selectPreparedTradeOffer,
+  selectPreparedTradeOrigin,
+} from '../../offers/prepared-trade';
 import type { OfferRecord } from '../../offers/records';
 
 /** What is about to be traded, with whom; where there is room for it, also at which price. */
 export function TradeSummary({ isDetailed = false }: { isDetailed?: boolean }) {
   const trade = useSelector(selectPreparedTrade);
   const offer = useSelector(selectPreparedTradeOffer);
+  const price = useSelector(selectPreparedPrice);
   const origin = useSelector(selectPreparedTradeOrigin);
   if (!trade || !offer) return null;
   const { offer_type, coin_currency: coin, currency, username } = offer;
@@ -36,7 +42,7 @@ export function TradeSummary({ isDetailed = false }: { isDetailed?: boolean }) {
       {isDetailed && (
         <Facts>
           <Fact label={translate('price')}>
-            <OfferPrice offer={offer} variant="none" hasToggleUsdPrice={false} />
+            <OfferPrice offer={price ? priced(offer, price) : offer} variant="none" hasToggleUsdPrice={false} />
           </Fact>
           <Fact label={translate('offer_payment_method')}>{waysToPay(offer)}</Fact>
         </Facts>
@@ -44,6 +50,13 @@ export function TradeSummary({ isDetailed = false }: { isDetailed?: boolean }) {
     </Card>
   );
 }
+
+/** The price of the amounts above it: the market may have moved on. */
+const priced = (offer: OfferRecord, price: number) => ({
+  ...offer,
+  coin_price_type: 'fixed' as const,
+  fixed_coin_price: price,
+});
 
 /** An offer can take several services, or kinds of gift cards. */
 const waysToPay = ({ payment_method, gift_card_type, currency }: OfferRecord) =>

@@ -22,3 +22,17 @@ test.each([
   act(() => void store.dispatch(prepareTradeWithErrorRedirect(prepared)));
   expect(await screen.findByText(words)).toBeOnTheScreen();
 });
+
+test('the price belongs to the amounts above it, whatever the market does meanwhile', async () => {
+  const { store } = renderApp(<TradeSummary isDetailed />, sessionFeature, tradePreparatorFeature, {
+    slices: [locationSlice],
+  });
+  const prepared = {
+    pendingTrade: { coin_amount: '0.001', fiat_amount: '1642176' },
+    pendingTradeOffer: offer({ offer_type: 'sell', fixed_coin_price: '1700000000' }),
+    pendingPrice: 1_625_916_831,
+    locationErrorRedirect: null,
+  };
+  act(() => void store.dispatch(prepareTradeWithErrorRedirect(prepared)));
+  expect(await screen.findByText('1,625,916,831.00')).toBeOnTheScreen();
+});
