@@ -18,7 +18,11 @@ import { vantorixExpress } from '../slice';
 import ExpressPage, { features } from '.';
 
 const ORDERS = '/api/v1/amm_orders';
-const quotas = { empty: { daily: '1000', monthly: '5000' }, verified: { daily: '20000', monthly: '200000' } };
+const quotas = {
+  empty: { daily: '1000', monthly: '5000' },
+  awaiting_review: { daily: '2000', monthly: '10000' },
+  verified: { daily: '20000', monthly: '200000' },
+};
 const terms = { cashback_percentage: '1', min_volume_usdt: '20', max_cashback_usdt: '5' };
 const voucher = { id: 1, code: 'BACK1', title: '1% back', type: 'swap', status: 'active', ...terms };
 
@@ -197,6 +201,16 @@ test('somebody who trades more than their documents allow is asked for them', as
   await type('30000000');
   await press('Buy for 30,000,000 VND');
   expect(await screen.findByTestId('express-identity')).toHaveTextContent(/1,000/);
+});
+
+test.each([
+  ['100,000,000', /come back once it's verified/],
+  ['1,000,000,000', /^Your limits.*Choose a smaller amount\./],
+])('whoever waits for their documents waits for no amount that they never allow: %s', async (amount, words) => {
+  await open({ doc_status: 'awaiting_review' });
+  await type(amount.replaceAll(',', ''));
+  await press(`Buy for ${amount} VND`);
+  expect(await screen.findByTestId('express-identity')).toHaveTextContent(words);
 });
 
 test('whoever sells in India reads what arrives once the tax is kept', async () => {

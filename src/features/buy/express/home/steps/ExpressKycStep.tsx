@@ -7,7 +7,9 @@ import { isTestEnv } from '@/platform/target';
 import { useSheet } from '@/ui/base/modal/useSheet';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { VText } from '@/ui/kit/VText';
+import { useExpressTrade } from '../VantorixExpressContext';
 import { TradeQuota } from './TradeQuota';
+import { useTradeQuota } from './useTradeQuota';
 
 /** More than the user may trade as long as we don't know who they are. */
 export function ExpressKycStep({ onClose }: { onClose(): void }) {
@@ -17,12 +19,16 @@ export function ExpressKycStep({ onClose }: { onClose(): void }) {
   // Whoever is verified, or refused for good, has nothing left to prove.
   const isDecided = status === 'verified' || status === 'permanently_rejected';
   const canVerify = !isWaiting && !isDecided;
-  const text = isWaiting ? 'express_quota_waiting' : isDecided ? 'express_quota_reached' : 'express_quota_verify';
+  const { worth = 0 } = useExpressTrade();
+  const onceVerified = useTradeQuota('verified');
+  // Nobody waits for their documents to read then that it is still too much.
+  const isWorthWaiting = isWaiting && !(onceVerified && worth > Number(onceVerified.daily));
+  const text = canVerify ? 'express_quota_verify' : isWorthWaiting ? 'express_quota_waiting' : 'express_quota_reached';
   return (
     <BottomSheet
       ref={useSheet(true)}
       testID="express-identity"
-      title={translate(isDecided ? 'express_quota' : 'qbs_document_verification')}
+      title={translate(text === 'express_quota_reached' ? 'express_quota' : 'qbs_document_verification')}
       animation={!isTestEnv}
       actionButtons={[
         { type: 'light', title: translate('express_change_amount'), onPress: onClose },
