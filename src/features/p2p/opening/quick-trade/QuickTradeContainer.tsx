@@ -75,7 +75,7 @@ export function QuickTradeContainer(props: QuickTradeProps) {
       <SelectBankDialog
         isOpened={choice.step === 'bank'}
         closeModal={() => choice.close('bank')}
-        fiatAmount={deposit.amount}
+        fiatAmount={choice.amounts.fiat_amount}
         countryCode={deposit.countryCode}
         handleMethodSelected={deposit.order}
         fromSource="QuickTrade"

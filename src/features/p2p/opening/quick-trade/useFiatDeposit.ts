@@ -1,6 +1,6 @@
-import { applyDepositFee, formatFiatAmount, toLowerCase } from '@/core/amounts';
+import { formatFiatAmount, toLowerCase } from '@/core/amounts';
 import { useCurrentUser } from '@/core/session';
-import { calculateFiatDepositAmount, useDepositFor } from '@/features/wallet/fiat/deposit';
+import { sumToDeposit, useDepositFor } from '@/features/wallet/fiat/deposit';
 import type { DepositOption } from '@/features/wallet/fiat/deposit-method';
 import { useInstantTrade } from '../../offers';
 import type { QuickTradeProps } from './records';
@@ -14,17 +14,11 @@ export function useFiatDeposit({ type, mode, investmentId, tradableRef }: QuickT
   const { isInstantTrade } = useInstantTrade();
   const currency = toLowerCase(offer?.currency);
   const countryCode = toLowerCase(offer?.country_code);
-  const needed = calculateFiatDepositAmount({
-    fiatAmount: amounts.fiat_amount,
-    fiatCurrency: currency,
-    currentUser: user,
-  });
-  const amount = applyDepositFee(needed, countryCode, user);
+  const amount = sumToDeposit(amounts.fiat_amount, countryCode, { fiatCurrency: currency, currentUser: user });
 
   return {
     currency,
     countryCode,
-    amount,
     amountFormatted: formatFiatAmount(amount, currency, { unitFormat: 'unit' }),
     accept: () => goOn('bank'),
     order({ payment_method, bank_name }: DepositOption) {

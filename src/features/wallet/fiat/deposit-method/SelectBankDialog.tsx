@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { countryCodeToCurrency, formatFiatAmount } from '@/core/amounts';
+import { type Amount, countryCodeToCurrency, formatFiatAmount } from '@/core/amounts';
 import { selectUserP2PV2Enabled, useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
@@ -10,7 +10,9 @@ import { VText } from '@/ui/kit/VText';
 import { sumToDeposit } from '../deposit';
 import { DepositSelectMethod, type DepositSelectMethodProps } from './DepositSelectMethod';
 
-interface SelectBankDialogProps extends DepositSelectMethodProps {
+interface SelectBankDialogProps extends Omit<DepositSelectMethodProps, 'fiatAmount'> {
+  /** What is needed, without the fee: that is counted here. */
+  fiatAmount: Amount;
   isOpened: boolean;
   closeModal(): void;
 }
@@ -55,7 +57,7 @@ function AmountAndMethods(deposit: DepositSelectMethodProps) {
       <VText bold style={{ marginBottom: 12 }}>
         {translate('fiat_deposit_sum', { amount: formatFiatAmount(sum, currency, { unitFormat: 'unit' }) })}
       </VText>
-      <DepositSelectMethod {...deposit} />
+      <DepositSelectMethod {...deposit} fiatAmount={sum} />
     </>
   );
 }

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { fetchFiatAccountByCurrency } from '@/core/accounts/actions';
-import { applyDepositFee, displayCurrency, formatFiatAmount, subtract, toLowerCase } from '@/core/amounts';
+import { displayCurrency, formatFiatAmount, subtract, toLowerCase } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import { useCurrentUser, useIsLoggedIn } from '@/core/session';
 import {
-  calculateFiatDepositAmount,
   selectFiatDeposit,
   selectFiatDepositIdUnderWay,
   selectIsGeneratingFiatDeposit,
+  sumToDeposit,
   useDepositFor,
 } from '@/features/wallet/fiat/deposit';
 import { standingOfDeposit } from '@/features/wallet/fiat/deposit/records';
@@ -55,12 +55,7 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
   const missing = balance === undefined ? 0 : subtract(fiatAmount, balance);
   if (!(missing > 0)) return null;
 
-  const enough = calculateFiatDepositAmount({
-    fiatAmount: missing,
-    fiatCurrency: toLowerCase(currency),
-    currentUser: user,
-  });
-  const toDeposit = applyDepositFee(enough, countryCode, user);
+  const toDeposit = sumToDeposit(missing, countryCode, { fiatCurrency: toLowerCase(currency), currentUser: user });
   const money = (amount: number) => ({
     amount: formatFiatAmount(amount, currency),
     currency: displayCurrency(currency),
@@ -86,7 +81,7 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
       <SelectBankDialog
         isOpened={isChoosing}
         closeModal={() => setChoosing(false)}
-        fiatAmount={toDeposit}
+        fiatAmount={missing}
         countryCode={countryCode}
         handleMethodSelected={method => {
           setChoosing(false);

@@ -16,8 +16,8 @@ import { useOpenTradeForm } from '../../open-trade-form';
 import { MissingMoney } from './MissingMoney';
 
 /** A trade for 500,000 dong with an offer that is paid from the wallet. */
-async function open(balance: string, amount = '500000', max = 500000000) {
-  openWalletMarket({ fiat_deposit_limits: { vnd: { min: 50000, max } } });
+async function open(balance: string, amount = '500000', max = 500000000, settings = {}) {
+  openWalletMarket({ fiat_deposit_limits: { vnd: { min: 50000, max } }, ...settings });
   server.answers('/api/v1/fiat_accounts/me', fiatAccount(balance));
   const shown = offer({ payment_method: 'fiat_wallet', fixed_coin_price: '500000000', price: null });
   const Page = () => <MissingMoney form={useOpenTradeForm(shown, { name: 'fiatAmount', text: amount })} />;
@@ -83,4 +83,21 @@ test('a few missing dong are rounded up to the least deposit', async () => {
 test('the button names no more than one deposit can be, as it is ordered', async () => {
   await open('0', '500000', 300000);
   expect(button()).toHaveTextContent('Deposit 300,000 VND');
+});
+
+test('where a deposit costs a fee, it is counted once: on the button, above the banks and in the order', async () => {
+  await open('380000', undefined, undefined, {
+    country_currencies: { vn: 'VND' },
+    apply_fiat_deposit_fee: true,
+    show_deposit_fee_countries: ['vn'],
+    deposit_fee_by_country: { vn: [{ from: 0, fee: 1000 }] },
+  });
+  const banks = ['ACB', 'VIB'].map(name => ({ payment_method: 'local_bank', transacting_name: name, bank_name: name }));
+  server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: banks });
+  server.answers('/api/v1/fiat_deposits/', { id: 12, status: 'ready' }, { method: 'POST' });
+  fireEvent.press(screen.getByText('Deposit 121,000 VND'));
+  expect(await screen.findByText('You deposit 121,000 VND.')).toBeOnTheScreen();
+  fireEvent.press(await screen.findByText('ACB'));
+  const order = () => server.requests.find(({ method }) => method === 'POST')?.body;
+  await waitFor(() => expect(order()).toMatchObject({ fiat_amount: 121000 }));
 });

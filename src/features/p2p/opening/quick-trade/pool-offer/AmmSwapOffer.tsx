@@ -72,7 +72,7 @@ function Offer({ offered, ...props }: QuickTradeProps & { offered: OfferedQuote 
       <SelectBankDialog
         isOpened={order.step === 'bank'}
         closeModal={() => order.close('bank')}
-        fiatAmount={deposit.amount}
+        fiatAmount={offered.fiatAmount}
         countryCode={deposit.countryCode}
         fromSource="AmmSwap"
         handleMethodSelected={method => {

@@ -1,9 +1,8 @@
 import { useDispatch } from 'react-redux';
-import { applyDepositFee, toLowerCase, withPrecision } from '@/core/amounts';
+import { toLowerCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
-import { CURRENCY_PRECISION } from '@/core/env/globals';
 import { useCurrentUser } from '@/core/session';
-import { calculateFiatDepositAmount } from '@/features/wallet/fiat/deposit';
+import { sumToDeposit } from '@/features/wallet/fiat/deposit';
 import type { DepositOption } from '@/features/wallet/fiat/deposit-method';
 import { createQuickTradeFiatDeposit } from '../../../offers/best-offers/actions';
 import type { QuickTradeProps } from '../records';
@@ -16,9 +15,7 @@ export function usePoolDeposit(props: QuickTradeProps, { quote, fiatCurrency, fi
   const user = useCurrentUser();
   const countryCode = useServerEnv('current_country', '');
   const currency = toLowerCase(fiatCurrency);
-  const enough = calculateFiatDepositAmount({ fiatAmount, fiatCurrency: currency, currentUser: user });
-  const whole = withPrecision(enough, CURRENCY_PRECISION[fiatCurrency] ?? 2, { roundUp: true });
-  const amount = applyDepositFee(whole, countryCode, user);
+  const amount = sumToDeposit(fiatAmount, countryCode, { fiatCurrency: currency, currentUser: user });
   return {
     countryCode,
     amount,
