@@ -334,6 +334,26 @@ test('a challenge keeps its end while people come, is over at its time, and the 
   await waitFor(() => expect(challenge().room).toBeNull());
 });
 
+test('while a challenge runs, its bonuses stand apart from those of the rooms; who takes part reads only them', async () => {
+  const readRules = async () => {
+    fireEvent.press((await screen.findAllByRole('button', { name: 'Rules' }))[0] as never);
+    return within(await screen.findByTestId('rules-of-challenge'));
+  };
+  const challenge = room(7, { is_challenge: true });
+  const running = { challenge_room: challenge, expired_at: Date.now() / 1000 + 3600 };
+  open();
+  server.answers(`${path}/challenge_room`, running);
+  await screen.findByTestId('challenge-room');
+  expect((await readRules()).getByText(/for every newbie/)).toHaveTextContent(/^0.2 KOVRA/);
+  expect(screen.getByText(/For every newbie/)).toHaveTextContent(/1 KOVRA$/);
+  screen.unmount();
+
+  open(linh, miner({ current_room: challenge }));
+  await screen.findByTestId('your-room');
+  expect((await readRules()).getByText(/for every newbie/)).toBeOnTheScreen();
+  expect(screen.queryByText(/For every newbie/)).toBeNull();
+});
+
 test('a challenge that ends early is gone, the next one has an end of its own, and the last results are those of the last', async () => {
   const { hear, store } = open();
   const state = () => challengeRoomSlice.select(store.getState() as RootState);
