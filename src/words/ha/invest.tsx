@@ -323,7 +323,7 @@ export const invest: Translated<typeof english> = {
   lending_type_supply: 'An ba da bashi',
   lending_type_borrow: 'An karɓi bashi',
   lending_type_withdraw: 'An cire',
-  lending_type_repay: 'An biya bashi',
+  lending_type_repay: 'Biyan bashi',
   lending_type_liquidation: 'An sayar da jingina',
   lending_detail_amount: 'An nema',
   lending_detail_processed: 'An aiwatar',

@@ -271,7 +271,7 @@ export const wallet: Translated<typeof english> = {
   transaction_earn_withdrawal_operation: 'ដកពីមូលនិធិ',
   transaction_fixed_loan_operation: 'កម្ចី',
   transaction_fixed_loan_collateral_operation: 'ទ្រព្យធានាសម្រាប់កម្ចី',
-  transaction_fixed_loan_repayment_operation: 'កម្ចីដែលបានសង',
+  transaction_fixed_loan_repayment_operation: 'សងកម្ចី',
   transaction_fixed_loan_liquidation_operation: 'ទ្រព្យធានាដែលបានលក់',
   transaction_agency_bonus_operation: 'រង្វាន់បន្ថែមភ្នាក់ងារ',
   transaction_cashback_operation: 'ប្រាក់បង្វិលជូន',

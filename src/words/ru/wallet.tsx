@@ -277,7 +277,7 @@ export const wallet: Translated<typeof english> = {
   transaction_lending_supply_operation: 'Дано в долг через пул',
   transaction_lending_borrow_operation: 'Заём из пула',
   transaction_lending_withdraw_operation: 'Выведено из кредитного пула',
-  transaction_lending_repay_operation: 'Заём погашен',
+  transaction_lending_repay_operation: 'Погашение займа',
   transaction_open_investment_operation: 'Инвестиция открыта',
   transaction_close_investment_operation: 'Инвестиция закрыта',
   transaction_earn_deposit_operation: 'Внесено в фонд',
