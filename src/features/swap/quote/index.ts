@@ -9,7 +9,7 @@ export {
 export { estimatedFee } from './form/explain/estimatedFee';
 export { type PoolQuote, poolRate, quotePools } from './poolQuote';
 export { priceImpactBand } from './priceImpactBand';
-export { formattedPriceImpactPercentage } from './priceImpactText';
+export { formattedPriceImpactPercentage, worsePrice } from './priceImpactText';
 export { ReversibleSwapRate } from './ReversibleSwapRate';
 export {
   DEFAULT_DESTINATION_COIN,

@@ -237,17 +237,24 @@ test('nor does somebody in India deposit coins for money that the tax takes', as
   expect(await screen.findByText(promised)).toBeOnTheScreen();
 });
 
-test('an amount that spoils its own price is not ordered unawares', async () => {
-  await open();
-  await act(async () => {
-    const pool = { id: 2, token0: 'btc', token1: 'vnd', price: 1_250_000_000, liquidity: 1e5, fee: '0.003' };
-    handleAmmPoolsUpdate({ poolState: pool });
-  });
-  await act(async () => fireEvent.press(screen.getByTestId('express-tab-sell')));
-  await type('0.3');
-  await press('Sell 0.3 BTC');
-  expect(await screen.findByTestId('express-confirm')).toHaveTextContent(/makes the price [\d.]+% worse/);
-});
+// The pool holds 2.83 BTC for the one, and 35.4 million dong for the other, who pays for 22% fewer coins.
+test.each([
+  ['sell', 1e5, '0.3', 'Sell 0.3 BTC', /makes the price 9\.\d+% worse/],
+  ['buy', 1e3, '10000000', 'Buy for 10,000,000 VND', /makes the price 28\.\d+% worse/],
+])(
+  'an amount that spoils its own price is not ordered unawares: %s',
+  async (side, liquidity, amount, button, words) => {
+    await open();
+    await act(async () => {
+      const pool = { id: 2, token0: 'btc', token1: 'vnd', price: 1_250_000_000, liquidity, fee: '0.003' };
+      handleAmmPoolsUpdate({ poolState: pool });
+    });
+    await act(async () => fireEvent.press(screen.getByTestId(`express-tab-${side}`)));
+    await type(amount);
+    await press(button);
+    expect(await screen.findByTestId('express-confirm')).toHaveTextContent(words);
+  },
+);
 
 test('somebody without a proven number proves it first, and comes back to the same coin', async () => {
   const { moves } = await open({ phone_number_verified: false });

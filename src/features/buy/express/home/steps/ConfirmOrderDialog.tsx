@@ -73,7 +73,7 @@ export const ConfirmOrderDialog = withComponentMemo(({ quote, onClose }: Props) 
           {tax && <Fact label={translate('transaction_tds_deduction_operation')}>{inFull(tax, destinationCoin)}</Fact>}
           {selectedVoucher && <CashbackFact amount={cashback} />}
         </Facts>
-        <PriceImpact priceImpact={seen.priceImpact} />
+        <PriceImpact offerType={offerType} priceImpact={seen.priceImpact} />
         {isWorse && (
           <Message
             type="warning"

@@ -43,7 +43,7 @@ export function AmmSwapOfferItem(props: AmmSwapOfferItemProps) {
       <View style={styles.facts}>
         <OfferItemBasicInfo {...{ isMdScreen, tradeType, fiatCurrency, coinCurrency, formattedPrice }} />
         {!isPaymentElsewhere && payment}
-        {generation !== 'classic' && <PriceImpactOffer priceImpact={quote.priceImpact} />}
+        {generation !== 'classic' && <PriceImpactOffer tradeType={tradeType} priceImpact={quote.priceImpact} />}
         {generation === 'v2.1' && (
           <Badge icon="lightning" text={translate('offer_instant')} popupText={translate('quick_pool_explanation')} />
         )}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectUserP2PV2Enabled } from '@/core/session';
-import { type PoolQuote, priceImpactBand } from '@/features/swap/quote';
+import { type PoolQuote, priceImpactBand, worsePrice } from '@/features/swap/quote';
 import { formatAmmSwapFee } from '@/features/swap/quote/engines';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
@@ -21,9 +21,6 @@ interface ConfirmQuickTradeWithAmmSwapDialogProps {
   onConfirm(): void;
   onCancel(): void;
 }
-
-/** The impact says how much less arrives. Who gets half the coins for their money pays twice the price for each. */
-const worsePrice = (side: OfferType, impact: number) => (side === 'buy' ? impact / (1 - impact) : impact);
 
 /** The last question before a trade with the exchange's pools. */
 export function ConfirmQuickTradeWithAmmSwapDialog(props: ConfirmQuickTradeWithAmmSwapDialogProps) {

@@ -110,12 +110,18 @@ test('the pools move while somebody reads: what is on screen at the yes is what 
 });
 
 test.each([
-  ['buy', { fiatAmount: '100000000000', amountCurrency: 'VND' }, "You'd pay 99.99% more than the market price."],
-  ['sell', { coinAmount: '100' }, "You'd get 49.99% less than the market price."],
+  [
+    'buy',
+    { fiatAmount: '100000000000', amountCurrency: 'VND' },
+    '99.99%',
+    "You'd pay 99.99% more than the market price.",
+  ],
+  ['sell', { coinAmount: '100' }, '49.99%', "You'd get 49.99% less than the market price."],
 ] as const)(
   'an amount as large as the pool names the price of each coin to who wants to %s',
-  async (type, amount, words) => {
+  async (type, amount, percentage, words) => {
     await open({ type, ...amount, balance: '200000000000', coins: '200' });
+    expect(screen.getByTestId('price-impact')).toHaveTextContent(new RegExp(percentage));
     press('best-offers-list-item-btn');
     expect(screen.getByText(words)).toBeOnTheScreen();
   },
