@@ -66,8 +66,7 @@ export const p2pTrading = {
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Only ${username} and our support team can see this.`,
   offer_publish_needs_phone: 'Verify your phone number to publish your offer.',
-  offer_publish_needs_documents:
-    "One quick check before your offer goes live: verify your identity. Everything you've typed stays.",
+  offer_publish_needs_documents: "Before your offer goes live, verify your identity. Everything you've typed stays.",
   trade_search: 'Name, amount or trade number',
   trade_verify_phone: 'Your phone number',
   trade_opening: 'Opening the trade',

@@ -200,7 +200,7 @@ export const verification = {
   verify_document: 'Verify your ID',
   verify_document_description:
     'Have your ID card, passport or driving licence ready. It takes about 3 minutes, and only the people who check your documents see them.',
-  verify_face_description: 'Now you only need to show your face. It takes less than a minute.',
+  verify_face_description: 'Now show your face. It takes less than a minute.',
   document_rejected: "We couldn't accept your documents",
   kyc_rejected_description:
     "We can't take new documents from you. If you think this is a mistake, our support team will look at it again with you.",

@@ -68,7 +68,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Solo ${username} y nuestro equipo de soporte pueden verlo.`,
   offer_publish_needs_phone: 'Verifica tu número de teléfono para publicar tu anuncio.',
   offer_publish_needs_documents:
-    'Falta un paso rápido antes de publicar tu anuncio: verifica tu identidad. Todo lo que escribiste se conserva.',
+    'Antes de publicar tu anuncio, verifica tu identidad. Todo lo que escribiste se conserva.',
   trade_search: 'Nombre, monto o número de operación',
   trade_verify_phone: 'Tu número de teléfono',
   trade_opening: 'Abriendo la operación',

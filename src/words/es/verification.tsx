@@ -205,7 +205,7 @@ export const verification: Translated<typeof english> = {
   verify_document: 'Verifica tu documento',
   verify_document_description:
     'Ten listo tu documento de identidad, pasaporte o licencia de conducir. Toma unos 3 minutos, y solo lo ven las personas que revisan tus documentos.',
-  verify_face_description: 'Ahora solo tienes que mostrar tu rostro. Toma menos de un minuto.',
+  verify_face_description: 'Ahora muestra tu rostro. Toma menos de un minuto.',
   document_rejected: 'No pudimos aceptar tus documentos',
   kyc_rejected_description:
     'No podemos recibir documentos nuevos tuyos. Si crees que es un error, nuestro equipo de soporte lo revisará otra vez contigo.',

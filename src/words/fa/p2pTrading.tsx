@@ -66,7 +66,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `فقط ${username} و تیم پشتیبانی این را می‌بینند.`,
   offer_publish_needs_phone: 'برای انتشار آگهی، شمارهٔ تلفن خود را تأیید کنید.',
-  offer_publish_needs_documents: 'پیش از انتشار آگهی فقط یک کار کوتاه مانده است: احراز هویت. هر چه نوشته‌اید می‌ماند.',
+  offer_publish_needs_documents: 'پیش از انتشار آگهی، احراز هویت کنید. هر چه نوشته‌اید می‌ماند.',
   trade_search: 'نام، مبلغ یا شمارهٔ معامله',
   trade_verify_phone: 'شمارهٔ تلفن شما',
   trade_opening: 'در حال باز کردن معامله',

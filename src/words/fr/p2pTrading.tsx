@@ -71,7 +71,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Seuls ${username} et notre service client le verront.`,
   offer_publish_needs_phone: 'Vérifiez votre numéro de téléphone pour publier votre annonce.',
   offer_publish_needs_documents:
-    'Une vérification rapide avant la publication de votre annonce : celle de votre identité. Tout ce que vous avez saisi est conservé.',
+    'Avant la publication de votre annonce, vérifiez votre identité. Tout ce que vous avez saisi est conservé.',
   trade_search: 'Nom, montant ou numéro de transaction',
   trade_verify_phone: 'Votre numéro de téléphone',
   trade_opening: 'Ouverture de la transaction',

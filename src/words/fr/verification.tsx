@@ -213,7 +213,7 @@ export const verification: Translated<typeof english> = {
   verify_document: "Vérifier votre pièce d'identité",
   verify_document_description:
     "Préparez votre carte d'identité, votre passeport ou votre permis de conduire. Cela prend environ 3 minutes, et seules les personnes qui vérifient vos documents les voient.",
-  verify_face_description: "Il ne vous reste qu'à montrer votre visage. Cela prend moins d'une minute.",
+  verify_face_description: "Montrez maintenant votre visage. Cela prend moins d'une minute.",
   document_rejected: "Nous n'avons pas pu accepter vos documents",
   kyc_rejected_description:
     "Nous ne pouvons plus recevoir de nouveaux documents de votre part. Si vous pensez que c'est une erreur, notre service client reverra le dossier avec vous.",

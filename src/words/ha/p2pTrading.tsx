@@ -69,8 +69,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `${username} da customer care ne kawai za su iya ganin wannan.`,
   offer_publish_needs_phone: 'Ku tabbatar da lambar wayarku don saka tallanku a kasuwa.',
-  offer_publish_needs_documents:
-    'Saura ɗan dubawa kafin tallanku ya fito: ku tabbatar da shaidarku. Duk abin da kuka rubuta yana nan.',
+  offer_publish_needs_documents: 'Kafin tallanku ya fito, ku tabbatar da shaidarku. Duk abin da kuka rubuta yana nan.',
   trade_search: 'Suna, adadi ko lambar ciniki',
   trade_verify_phone: 'Lambar wayarku',
   trade_opening: 'Ana buɗe cinikin',

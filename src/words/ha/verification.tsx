@@ -205,7 +205,7 @@ export const verification: Translated<typeof english> = {
   verify_document: 'Tabbatar da katin shaidarku',
   verify_document_description:
     'Ku shirya katin shaidarku, fasfo ko lasisin tuƙi. Yana ɗaukar kusan minti 3, kuma masu duba takardunku ne kawai suke ganinsu.',
-  verify_face_description: 'Yanzu fuskarku kawai za ku nuna. Bai kai minti ɗaya ba.',
+  verify_face_description: 'Yanzu ku nuna fuskarku. Bai kai minti ɗaya ba.',
   document_rejected: 'Ba mu iya karɓar takardunku ba',
   kyc_rejected_description:
     'Ba za mu iya karɓar sababbin takardu daga gare ku ba. Idan kuna ganin kuskure ne, customer care za su sake dubawa tare da ku.',

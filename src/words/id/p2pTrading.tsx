@@ -70,7 +70,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Hanya ${username} dan layanan pelanggan kami yang bisa melihat ini.`,
   offer_publish_needs_phone: 'Verifikasi nomor telepon Anda untuk menayangkan iklan.',
   offer_publish_needs_documents:
-    'Satu langkah lagi sebelum iklan Anda tayang: verifikasi identitas Anda. Semua yang sudah Anda isi tetap tersimpan.',
+    'Sebelum iklan Anda tayang, verifikasi identitas Anda. Semua yang sudah Anda isi tetap tersimpan.',
   trade_search: 'Nama, jumlah, atau nomor transaksi',
   trade_verify_phone: 'Nomor telepon Anda',
   trade_opening: 'Transaksi sedang dibuka',

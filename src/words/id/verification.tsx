@@ -206,7 +206,7 @@ export const verification: Translated<typeof english> = {
   verify_document: 'Verifikasi kartu identitas Anda',
   verify_document_description:
     'Siapkan kartu identitas, paspor, atau SIM Anda. Butuh sekitar 3 menit, dan hanya petugas yang memeriksa dokumen Anda yang melihatnya.',
-  verify_face_description: 'Sekarang Anda hanya perlu memperlihatkan wajah. Kurang dari satu menit.',
+  verify_face_description: 'Sekarang perlihatkan wajah Anda. Kurang dari satu menit.',
   document_rejected: 'Dokumen Anda tidak bisa kami terima',
   kyc_rejected_description:
     'Kami tidak bisa menerima dokumen baru dari Anda. Jika menurut Anda ini keliru, layanan pelanggan kami akan memeriksanya lagi bersama Anda.',

@@ -68,7 +68,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Lo vedono solo ${username} e la nostra assistenza.`,
   offer_publish_needs_phone: 'Verifica il tuo numero di telefono per pubblicare il tuo annuncio.',
   offer_publish_needs_documents:
-    "Un controllo veloce prima di pubblicare l'annuncio: verifica la tua identità. Tutto quello che hai scritto resta.",
+    "Prima di pubblicare l'annuncio, verifica la tua identità. Tutto quello che hai scritto resta.",
   trade_search: 'Nome, importo o numero dello scambio',
   trade_verify_phone: 'Il tuo numero di telefono',
   trade_opening: 'Apertura dello scambio',

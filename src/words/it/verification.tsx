@@ -208,7 +208,7 @@ export const verification: Translated<typeof english> = {
   verify_document: 'Verifica il tuo documento',
   verify_document_description:
     "Tieni pronta la carta d'identità, il passaporto o la patente. Ci vogliono circa 3 minuti, e i tuoi documenti li vede solo chi li controlla.",
-  verify_face_description: 'Ora devi solo mostrare il tuo viso. Ci vuole meno di un minuto.',
+  verify_face_description: 'Ora mostra il tuo viso. Ci vuole meno di un minuto.',
   document_rejected: 'Non abbiamo potuto accettare i tuoi documenti',
   kyc_rejected_description:
     'Non possiamo ricevere altri documenti da te. Se pensi che sia un errore, la nostra assistenza ricontrollerà tutto con te.',

@@ -68,7 +68,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `${username}さんとサポートチームだけに表示されます。`,
   offer_publish_needs_phone: 'オファーを公開するには、電話番号を認証してください。',
-  offer_publish_needs_documents: '公開の前に一度だけ、本人確認をお願いします。入力した内容はそのまま残ります。',
+  offer_publish_needs_documents: '公開の前に、本人確認をお願いします。入力した内容はそのまま残ります。',
   trade_search: '名前、金額、取引番号',
   trade_verify_phone: '電話番号',
   trade_opening: '取引を開始しています',

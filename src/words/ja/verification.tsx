@@ -199,7 +199,7 @@ export const verification: Translated<typeof english> = {
   verify_document: '本人確認書類の確認',
   verify_document_description:
     '身分証明書、パスポート、運転免許証のいずれかをご用意ください。3分ほどで終わり、書類を見るのは審査の担当者だけです。',
-  verify_face_description: 'あとは顔を見せていただくだけです。1分もかかりません。',
+  verify_face_description: '次は顔の確認です。1分もかかりません。',
   document_rejected: '書類は承認されませんでした',
   kyc_rejected_description:
     '新しい書類は受け付けられません。間違いだと思われる場合は、サポートチームが一緒にもう一度確認します。',

@@ -62,7 +62,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `មានតែ ${username} និងក្រុមជំនួយរបស់យើងទេ ដែលឃើញព័ត៌មាននេះ។`,
   offer_publish_needs_phone: 'សូមផ្ទៀងផ្ទាត់លេខទូរសព្ទរបស់អ្នក ដើម្បីដាក់ប្រកាសបង្ហាញ។',
-  offer_publish_needs_documents: 'នៅសល់ការពិនិត្យខ្លីមួយ មុនប្រកាសរបស់អ្នកបង្ហាញ៖ សូមផ្ទៀងផ្ទាត់អត្តសញ្ញាណ។ អ្វីៗដែលអ្នកបានវាយបញ្ចូលនៅដដែល។',
+  offer_publish_needs_documents: 'មុនប្រកាសរបស់អ្នកបង្ហាញ សូមផ្ទៀងផ្ទាត់អត្តសញ្ញាណ។ អ្វីៗដែលអ្នកបានវាយបញ្ចូលនៅដដែល។',
   trade_search: 'ឈ្មោះ ចំនួន ឬលេខការជួញដូរ',
   trade_verify_phone: 'លេខទូរសព្ទរបស់អ្នក',
   trade_opening: 'កំពុងបើកការជួញដូរ',

@@ -61,7 +61,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `ມີແຕ່ ${username} ແລະ ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາທີ່ເຫັນ.`,
   offer_publish_needs_phone: 'ຢືນຢັນເບີໂທຂອງທ່ານ ເພື່ອເຜີຍແຜ່ປະກາດ.',
-  offer_publish_needs_documents: 'ຍັງອີກຂັ້ນຕອນສັ້ນໆ ກ່ອນປະກາດຂອງທ່ານຈະຂຶ້ນຕະຫຼາດ: ຢືນຢັນຕົວຕົນ. ທຸກຢ່າງທີ່ທ່ານພິມໄວ້ຍັງຢູ່ຄືເກົ່າ.',
+  offer_publish_needs_documents: 'ກ່ອນປະກາດຂອງທ່ານຈະຂຶ້ນຕະຫຼາດ, ໃຫ້ຢືນຢັນຕົວຕົນ. ທຸກຢ່າງທີ່ທ່ານພິມໄວ້ຍັງຢູ່ຄືເກົ່າ.',
   trade_search: 'ຊື່, ຈຳນວນ ຫຼື ເລກທີການຊື້ຂາຍ',
   trade_verify_phone: 'ເບີໂທຂອງທ່ານ',
   trade_opening: 'ກຳລັງເປີດການຊື້ຂາຍ',

@@ -68,7 +68,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Só ${username} e nossa equipe de suporte podem ver isto.`,
   offer_publish_needs_phone: 'Verifique seu celular para publicar seu anúncio.',
   offer_publish_needs_documents:
-    'Falta só uma verificação rápida para publicar seu anúncio: a da sua identidade. Tudo o que você digitou fica salvo.',
+    'Para publicar seu anúncio, verifique sua identidade. Tudo o que você digitou fica salvo.',
   trade_search: 'Nome, valor ou número da negociação',
   trade_verify_phone: 'Seu celular',
   trade_opening: 'Abrindo a negociação',

@@ -204,7 +204,7 @@ export const verification: Translated<typeof english> = {
   verify_document: 'Verificar seu documento',
   verify_document_description:
     'Tenha em mãos sua carteira de identidade, seu passaporte ou sua carteira de motorista. Leva cerca de 3 minutos, e só quem faz a análise vê seus documentos.',
-  verify_face_description: 'Agora você só precisa mostrar seu rosto. Leva menos de um minuto.',
+  verify_face_description: 'Agora mostre seu rosto. Leva menos de um minuto.',
   document_rejected: 'Não pudemos aceitar seus documentos',
   kyc_rejected_description:
     'Não podemos receber novos documentos seus. Se você acha que isto é um engano, nossa equipe de suporte vai rever o caso com você.',

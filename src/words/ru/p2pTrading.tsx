@@ -67,8 +67,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Это увидят только ${username} и служба поддержки.`,
   offer_publish_needs_phone: 'Подтвердите номер телефона, чтобы опубликовать объявление.',
-  offer_publish_needs_documents:
-    'Одна быстрая проверка до публикации: подтвердите личность. Всё, что вы ввели, сохранится.',
+  offer_publish_needs_documents: 'Перед публикацией подтвердите личность. Всё, что вы ввели, сохранится.',
   trade_search: 'Имя, сумма или номер сделки',
   trade_verify_phone: 'Ваш номер телефона',
   trade_opening: 'Открываем сделку',

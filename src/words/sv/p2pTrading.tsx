@@ -67,8 +67,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `Bara ${username} och kundtjänst kan se det här.`,
   offer_publish_needs_phone: 'Verifiera ditt telefonnummer för att publicera annonsen.',
-  offer_publish_needs_documents:
-    'En snabb kontroll innan annonsen publiceras: verifiera din identitet. Allt du har skrivit finns kvar.',
+  offer_publish_needs_documents: 'Verifiera din identitet innan annonsen publiceras. Allt du har skrivit finns kvar.',
   trade_search: 'Namn, belopp eller affärsnummer',
   trade_verify_phone: 'Ditt telefonnummer',
   trade_opening: 'Affären startas',

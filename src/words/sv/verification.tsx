@@ -203,7 +203,7 @@ export const verification: Translated<typeof english> = {
   verify_document: 'Verifiera din id-handling',
   verify_document_description:
     'Ha ditt id-kort, pass eller körkort redo. Det tar ungefär 3 minuter, och bara de som granskar dina dokument ser dem.',
-  verify_face_description: 'Nu behöver du bara visa ditt ansikte. Det tar mindre än en minut.',
+  verify_face_description: 'Visa nu ditt ansikte. Det tar mindre än en minut.',
   document_rejected: 'Vi kunde inte godkänna dina dokument',
   kyc_rejected_description:
     'Vi kan inte ta emot nya dokument från dig. Om du tror att det är ett misstag går kundtjänst igenom det med dig igen.',

@@ -61,7 +61,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) =>
     `มีแค่ ${username} และทีมช่วยเหลือของเราที่เห็นข้อมูลนี้`,
   offer_publish_needs_phone: 'ยืนยันเบอร์โทรศัพท์ของคุณเพื่อเผยแพร่ประกาศ',
-  offer_publish_needs_documents: 'เหลือการตรวจสอบสั้นๆ อีกอย่างก่อนเผยแพร่ประกาศ: ยืนยันตัวตน ข้อมูลที่คุณกรอกไว้จะยังอยู่ครบ',
+  offer_publish_needs_documents: 'ยืนยันตัวตนก่อนเผยแพร่ประกาศ ข้อมูลที่คุณกรอกไว้จะยังอยู่ครบ',
   trade_search: 'ชื่อ จำนวน หรือเลขที่รายการ',
   trade_verify_phone: 'เบอร์โทรศัพท์ของคุณ',
   trade_opening: 'กำลังเปิดรายการซื้อขาย',

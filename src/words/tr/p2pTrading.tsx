@@ -68,7 +68,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Bunu yalnızca ${username} ve destek ekibimiz görebilir.`,
   offer_publish_needs_phone: 'İlanınızı yayımlamak için telefon numaranızı doğrulayın.',
   offer_publish_needs_documents:
-    'İlanınız yayına girmeden önce kısa bir kontrol: kimliğinizi doğrulayın. Yazdığınız her şey yerinde kalır.',
+    'İlanınız yayına girmeden önce kimliğinizi doğrulayın. Yazdığınız her şey yerinde kalır.',
   trade_search: 'Ad, tutar veya işlem numarası',
   trade_verify_phone: 'Telefon numaranız',
   trade_opening: 'İşlem açılıyor',

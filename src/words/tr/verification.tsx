@@ -207,7 +207,7 @@ export const verification: Translated<typeof english> = {
   verify_document: 'Kimliğinizi doğrulayın',
   verify_document_description:
     'Kimlik kartınızı, pasaportunuzu veya sürücü belgenizi hazırlayın. Yaklaşık 3 dakika sürer ve belgelerinizi yalnızca onları kontrol edenler görür.',
-  verify_face_description: 'Şimdi yalnızca yüzünüzü göstermeniz gerekiyor. Bir dakikadan kısa sürer.',
+  verify_face_description: 'Şimdi yüzünüzü gösterin. Bir dakikadan kısa sürer.',
   document_rejected: 'Belgelerinizi kabul edemedik',
   kyc_rejected_description:
     'Sizden yeni belge alamıyoruz. Bunun bir hata olduğunu düşünüyorsanız destek ekibimiz sizinle birlikte yeniden bakar.',

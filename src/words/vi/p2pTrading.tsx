@@ -70,7 +70,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Chỉ ${username} và bộ phận hỗ trợ thấy được thông tin này.`,
   offer_publish_needs_phone: 'Xác minh số điện thoại để đăng quảng cáo của bạn.',
   offer_publish_needs_documents:
-    'Còn một bước trước khi quảng cáo được đăng: xác minh danh tính. Những gì bạn đã nhập vẫn được giữ nguyên.',
+    'Hãy xác minh danh tính để quảng cáo được đăng. Những gì bạn đã nhập vẫn được giữ nguyên.',
   trade_search: 'Tên, số tiền hoặc mã giao dịch',
   trade_verify_phone: 'Số điện thoại của bạn',
   trade_opening: 'Đang tạo giao dịch',

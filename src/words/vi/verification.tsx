@@ -201,7 +201,7 @@ export const verification: Translated<typeof english> = {
   verify_document: 'Xác minh giấy tờ tùy thân',
   verify_document_description:
     'Hãy chuẩn bị căn cước, hộ chiếu hoặc giấy phép lái xe. Việc này mất khoảng 3 phút và chỉ người kiểm tra mới xem được giấy tờ của bạn.',
-  verify_face_description: 'Bạn chỉ còn phải thực hiện bước kiểm tra khuôn mặt. Mất chưa đến một phút.',
+  verify_face_description: 'Tiếp theo là bước kiểm tra khuôn mặt. Mất chưa đến một phút.',
   document_rejected: 'Chúng tôi không thể chấp nhận giấy tờ của bạn',
   kyc_rejected_description:
     'Chúng tôi không thể nhận thêm giấy tờ của bạn. Nếu bạn cho rằng có nhầm lẫn, bộ phận hỗ trợ sẽ cùng bạn xem lại.',

@@ -60,7 +60,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_you_are_paid: '您想用哪个账户收款？',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) => `只有 ${username} 和我们的客服能看到。`,
   offer_publish_needs_phone: '请验证手机号，再发布广告。',
-  offer_publish_needs_documents: '广告发布前只差一步：身份认证。您填写的内容都会保留。',
+  offer_publish_needs_documents: '广告发布前，请先完成身份认证。您填写的内容都会保留。',
   trade_search: '名称、金额或交易编号',
   trade_verify_phone: '您的手机号',
   trade_opening: '正在开始交易',

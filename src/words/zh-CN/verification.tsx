@@ -195,7 +195,7 @@ export const verification: Translated<typeof english> = {
   // Documents
   verify_document: '认证您的证件',
   verify_document_description: '请准备好身份证、护照或驾驶证。大约需要 3 分钟，只有审核人员能看到您的证件。',
-  verify_face_description: '您只需再做面部核验，不到一分钟即可完成。',
+  verify_face_description: '接下来请做面部核验，不到一分钟即可完成。',
   document_rejected: '您的证件未通过',
   kyc_rejected_description: '我们不能再接收您的新证件。如果您认为有误，我们的客服会与您一起重新核查。',
   rejected: '未通过',

@@ -60,7 +60,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_where_you_are_paid: '您想用哪個帳戶收款？',
   trade_where_you_are_paid_description: ({ username }: Values<'username'>) => `只有 ${username} 和我們的客服能看到。`,
   offer_publish_needs_phone: '請驗證手機號碼，再刊登廣告。',
-  offer_publish_needs_documents: '廣告刊登前只差一步：身分驗證。您填寫的內容都會保留。',
+  offer_publish_needs_documents: '廣告刊登前，請先完成身分驗證。您填寫的內容都會保留。',
   trade_search: '名稱、金額或交易編號',
   trade_verify_phone: '您的手機號碼',
   trade_opening: '正在開始交易',

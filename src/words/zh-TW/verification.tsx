@@ -195,7 +195,7 @@ export const verification: Translated<typeof english> = {
   // Documents
   verify_document: '驗證您的證件',
   verify_document_description: '請準備好身分證、護照或駕照。大約需要 3 分鐘，只有審核人員能看到您的證件。',
-  verify_face_description: '您只需再做臉部驗證，不到一分鐘即可完成。',
+  verify_face_description: '接下來請做臉部驗證，不到一分鐘即可完成。',
   document_rejected: '您的證件未通過',
   kyc_rejected_description: '我們不能再接收您的新證件。如果您認為有誤，我們的客服會與您一起重新查證。',
   rejected: '未通過',

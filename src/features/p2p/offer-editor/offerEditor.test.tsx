@@ -159,7 +159,7 @@ test('the offer of somebody who has proven nothing waits until they have, and is
   goTo('root.offerCreateProceed');
   expect(await screen.findByText('Your phone number')).toBeOnTheScreen();
   become({ doc_status: 'empty', basic_doc_status: 'verified' });
-  expect(await screen.findByText(/before your offer goes live: verify your identity/)).toBeOnTheScreen();
+  expect(await screen.findByText(/Before your offer goes live, verify your identity/)).toBeOnTheScreen();
   become({ doc_status: 'awaiting_review', basic_doc_status: 'verified' });
   expect(screen.queryByText(/verify your identity/)).toBeNull(); // they have just done it
   expect(sent('POST')).toHaveLength(0);
