@@ -11,10 +11,12 @@ import { selectQuickTrade } from '../../../offers/best-offers';
 interface NoOfferProps {
   amountCurrency?: string;
   amount?: Amount;
+  /** In place of what somebody could do who buys or sells for themselves. */
+  message?: string;
 }
 
 /** Says that nobody takes an amount. */
-export function NoOffer({ amountCurrency, amount }: NoOfferProps) {
+export function NoOffer({ amountCurrency, amount, message: given }: NoOfferProps) {
   const isOnlyOnline = useSelector(selectQuickTrade).answered?.offline === false;
   const ofAll = amountCurrency
     ? translate('noOffersWithAmountAndCurrency', {
@@ -22,7 +24,7 @@ export function NoOffer({ amountCurrency, amount }: NoOfferProps) {
         amount: formatNumber(amount),
       })
     : translate('noOffers');
-  const message = isOnlyOnline ? translate('offers_none_online') : ofAll;
+  const message = given ?? (isOnlyOnline ? translate('offers_none_online') : ofAll);
   if (useSelector(selectUserP2PV2Enabled)) return <AlertSection type="error" hideIcon hideCloseBtn content={message} />;
   return (
     <Alert variant="warning">

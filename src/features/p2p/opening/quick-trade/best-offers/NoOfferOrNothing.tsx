@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { formatCoinAmount } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import { selectUserLevel, useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
@@ -21,8 +22,17 @@ export function NoOfferOrNothing({ type, fiatAmount, coinAmount, amountCurrency,
   const nearest = useNearestAmountText();
   const makeOffer = useMakeOffer(type, amount);
   if (!noOfferFound(amount, useSelector(selectQuickTrade).offersIds)) return null;
-  // What an offer of one's own brings would neither pay the shop nor reach the investment in time.
+  // What an offer of one's own brings would neither pay the shop nor reach the investment in time: nobody is led to one.
   const isForItself = !purpose.investmentId && !purpose.tradableRef;
+  const missing = isForItself
+    ? undefined
+    : translate('quick_nobody_sells', {
+        amount: formatCoinAmount(coinAmount, purpose.mode, {
+          unitFormat: 'unit',
+          precision: 8,
+          stripInsignificantZeros: true,
+        }),
+      });
   const button = isForItself && makeOffer && (
     <Button
       testID="create-offer"
@@ -36,14 +46,14 @@ export function NoOfferOrNothing({ type, fiatAmount, coinAmount, amountCurrency,
   if (!isNewest)
     return (
       <View style={styles.block}>
-        <NoOffer amountCurrency={amountCurrency} amount={amount} />
+        <NoOffer message={missing} amountCurrency={amountCurrency} amount={amount} />
         {button}
       </View>
     );
   return (
     <View style={[styles.block, styles.centred]}>
       <Icon name="referral-earn" size={48} color="gray300" />
-      <VText align="center">{nearest ?? translate('no_ads_text')}</VText>
+      <VText align="center">{missing ?? nearest ?? translate('no_ads_text')}</VText>
       {button}
     </View>
   );
