@@ -43,6 +43,11 @@ test.each([
 const entered = {
   ...{ inputAmount: '5', availableBalance: '100', borrowAvailableAmount: '50', withdrawAvailableAmount: '30' },
   ...{ reserveLimit: 1000, totalLiquiditySupply: 900, availableLiquidity: 20, isUserLoggedIn: true, currency: 'usdt' },
+  isKnown: { supply: true, borrow: true, withdraw: true, repay: true },
+};
+const unknown = {
+  ...{ availableBalance: '0', borrowAvailableAmount: '0', withdrawAvailableAmount: '0' },
+  isKnown: { supply: false, borrow: false, withdraw: false, repay: false },
 };
 
 test.each([
@@ -57,6 +62,11 @@ test.each([
   ['withdraw', { inputAmount: '31' }, 'More than you can withdraw', true],
   ['repay', { inputAmount: '101' }, 'Not enough available', true],
   ['repay', {}, 'Repay 5.00 USDT', false],
+  // Nobody reads that they lack what has only not been loaded yet.
+  ['supply', unknown, 'Lend 5.00 USDT', false],
+  ['repay', unknown, 'Repay 5.00 USDT', false],
+  ['borrow', unknown, 'Borrow 5.00 USDT', true],
+  ['withdraw', unknown, 'Withdraw 5.00 USDT', true],
 ] as const)('the button for "%s" with %j reads "%s"', (lendingType, facts, text, isDisabled) => {
   openWalletMarket();
   const all = { ...entered, lendingType, ...facts };
