@@ -204,14 +204,18 @@ test('somebody who trades more than their documents allow is asked for them', as
 });
 
 test.each([
-  ['100,000,000', /come back once it's verified/],
-  ['1,000,000,000', /^Your limits.*Choose a smaller amount\./],
-])('whoever waits for their documents waits for no amount that they never allow: %s', async (amount, words) => {
-  await open({ doc_status: 'awaiting_review' });
-  await type(amount.replaceAll(',', ''));
-  await press(`Buy for ${amount} VND`);
-  expect(await screen.findByTestId('express-identity')).toHaveTextContent(words);
-});
+  ['awaiting_review', '100,000,000', /come back once it's verified/],
+  ['awaiting_review', '1,000,000,000', /^Your limits.*Choose a smaller amount\./],
+  ['empty', '1,000,000,000', /^Your limits.*Choose a smaller amount\./],
+])(
+  'nobody sends documents or waits for them (%s) for an amount that they never allow: %s',
+  async (doc_status, amount, words) => {
+    await open({ doc_status });
+    await type(amount.replaceAll(',', ''));
+    await press(`Buy for ${amount} VND`);
+    expect(await screen.findByTestId('express-identity')).toHaveTextContent(words);
+  },
+);
 
 test('whoever sells in India reads what arrives once the tax is kept', async () => {
   await open({}, { current_country: 'in', tds_deduction_enabled: true });

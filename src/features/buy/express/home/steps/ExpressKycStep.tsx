@@ -18,11 +18,12 @@ export function ExpressKycStep({ onClose }: { onClose(): void }) {
   const isWaiting = isInReview(status);
   // Whoever is verified, or refused for good, has nothing left to prove.
   const isDecided = status === 'verified' || status === 'permanently_rejected';
-  const canVerify = !isWaiting && !isDecided;
   const { worth = 0 } = useExpressTrade();
   const onceVerified = useTradeQuota('verified');
-  // Nobody waits for their documents to read then that it is still too much.
-  const isWorthWaiting = isWaiting && !(onceVerified && worth > Number(onceVerified.daily));
+  // Nobody sends documents, or waits for them, to read then that it is still too much.
+  const isAlwaysTooMuch = onceVerified !== undefined && worth > Number(onceVerified.daily);
+  const canVerify = !isWaiting && !isDecided && !isAlwaysTooMuch;
+  const isWorthWaiting = isWaiting && !isAlwaysTooMuch;
   const text = canVerify ? 'express_quota_verify' : isWorthWaiting ? 'express_quota_waiting' : 'express_quota_reached';
   return (
     <BottomSheet
