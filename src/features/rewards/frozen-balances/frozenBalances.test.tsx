@@ -21,6 +21,7 @@ const campaign = {
   trade_volume_target1_amount_for_referrer: '0.1',
   trade_volume_target1_required_trade_volume_in_usdt: '200',
   kyc_level: 'document_verified',
+  applicable_for_on_off_ramp_only: true,
   unsupported_pairs: 'btc/usdt,eth/vndk',
 };
 const operation = {
@@ -39,10 +40,12 @@ async function visit(coinCurrency: string, record?: FrozenBalances) {
     frozenBalancesFeature,
     firstTradeBonusFeature,
   );
-  await act(async () => void store.dispatch(setCurrentUser({ id: 3, username: 'chidi', level: 2 })));
+  await act(
+    async () => void store.dispatch(setCurrentUser({ id: 3, username: 'chidi', country_code: 'ng', level: 2 })),
+  );
 }
 beforeEach(() => {
-  openWalletMarket();
+  openWalletMarket({ country_currencies: { ng: 'NGN' }, country_code_to_fiat_token: { ng: 'ngnk' } });
   server.answers(CAMPAIGN, null);
   server.answers(BONUS, null);
   server.answers('/api/v1/referrals/summary', {});
@@ -104,12 +107,14 @@ test('whoever has invited friends and was invited reads the way to each reward a
   const [asReferrer, asReferee] = screen.getAllByText('Learn more');
   fireEvent.press(asReferrer as never);
   expect(await screen.findByText("Friends you're waiting for: 03")).toBeOnTheScreen();
-  expect(screen.queryByText('Buy, sell or swap coins')).toBeNull();
+  expect(screen.queryByText('Buy or sell coins for money')).toBeNull();
 
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   fireEvent.press(asReferee as never);
-  expect(await screen.findByText('Buy, sell or swap coins')).toBeOnTheScreen();
-  expect(screen.getByText(/BTC-USDT, ETH-VNDK/)).toBeOnTheScreen();
+  expect(await screen.findByText('Buy or sell coins for money')).toBeOnTheScreen();
+  // By the names of their wallet and of the swap form.
+  expect(screen.getByText(/between coins and NGN\./)).toBeOnTheScreen();
+  expect(screen.getByText(/BTC-USDT, ETH-VND\./)).toBeOnTheScreen();
   expect(screen.queryByText("Friends you're waiting for: 03")).toBeNull();
 });
 

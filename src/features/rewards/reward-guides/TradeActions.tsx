@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { toUpperCase } from '@/core/amounts';
-import { translate } from '@/i18n';
+import { displayCurrency, fiatTokenToCurrency } from '@/core/amounts';
+import { inSeries, translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
 import { DAYS_TO_TRADE } from '../referral-program/records';
 import { TradeButtons } from './TradeButtons';
@@ -13,9 +13,20 @@ interface Props {
   onLeave(): void;
 }
 
+/** "btc/usdt,eth/vndk" → "BTC-USDT, ETH-VND", as the swap form calls them. */
+const namesOf = (pairs: string) =>
+  inSeries(
+    pairs.split(',').map(pair =>
+      pair
+        .split('/')
+        .map(code => displayCurrency(fiatTokenToCurrency(code)))
+        .join('-'),
+    ),
+  );
+
 /** The way to trade, and which trades count. */
 export function TradeActions({ isCurrent, unsupportedPairs = '', onLeave }: Props) {
-  const pairs = toUpperCase(unsupportedPairs).replaceAll('/', '-').replaceAll(',', ', ');
+  const pairs = namesOf(unsupportedPairs);
   return (
     <View style={styles.actions}>
       {isCurrent && <TradeButtons onLeave={onLeave} />}

@@ -47,8 +47,8 @@ function tradeStep({ campaign, onLeave }: Guide, isCurrent: boolean): StepperIte
   const value = campaign.trade_volume_target1_required_trade_volume_in_usdt;
   // The campaign is the one of the user's own country, whichever market they look at.
   const country = selectCurrentUser(getState())?.country_code ?? getServerEnvFromStore('current_country', '');
-  const token = getServerEnvFromStore('country_code_to_fiat_token', {})[country];
-  const fiat = toUpperCase(token ?? getServerEnvFromStore('country_currencies', {})[country]);
+  // As their wallet calls it. What is paid from a bank counts too.
+  const fiat = toUpperCase(getServerEnvFromStore('country_currencies', {})[country]);
   const isForMoney = campaign.applicable_for_on_off_ramp_only;
   return {
     title: translate(isForMoney ? 'buy_sell_swap_crypto_fiat' : 'buy_sell_swap_cryptocurrency'),
