@@ -135,6 +135,14 @@ test('an amount that cannot be borrowed tells nobody that their collateral is be
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test('whoever asks for more of their collateral than is free does not read that none of their limit is in use then', async () => {
+  open(<FormPage {...match({ currency: 'btc' })} />, formFeatures, { type: 'withdraw' });
+  await screen.findByText('52.9%');
+  await type('5');
+  expect(submit()).toHaveTextContent('More than you can withdraw');
+  expect(screen.getByTestId('lending-utilization')).not.toHaveTextContent(/→/);
+});
+
 test('whoever repays everything reads that they owe nothing then, and whoever owes nothing cannot repay', async () => {
   openForm({ type: 'repay', wallet: '5000' });
   await screen.findByText(/^You owe: 2,000/);

@@ -39,10 +39,9 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
   const { position, digits, availableBalance, borrowedAmount } = limits;
   const { label, base } = availableLine(lendingType, limits);
   const hasLoan = !!position.borrows?.length;
-  // What cannot be sent never comes about: it would frighten somebody for nothing.
-  const after = button.isDisableButton
-    ? undefined
-    : positionAfter(position, { lending_type: lendingType, currency, amount });
+  // What cannot be sent never comes about: it would frighten somebody for nothing, or promise them a free limit.
+  const sendable = button.isDisableButton ? '' : amount;
+  const after = sendable ? positionAfter(position, { lending_type: lendingType, currency, amount }) : undefined;
   return (
     <View style={styles.form}>
       <View style={styles.amount}>
@@ -73,7 +72,7 @@ export function LendingTabView({ currency, lendingType, limits, amount, onAmount
           <DepositPrompt currency={currency} balance={availableBalance} />
         )}
       </View>
-      <Changes {...{ lendingType, amount, limits }} />
+      <Changes {...{ lendingType, limits }} amount={sendable} />
       {lendingType === 'withdraw' && hasLoan && <WithdrawalWarning message={translate('lending_withdraw_warning')} />}
       {lendingType === 'supply' && !hasLoan && <VText color="text600">{translate('lending_after_supply')}</VText>}
       <Button
