@@ -25,6 +25,7 @@ import { merchantPaymentDetails } from './slice';
 jest.mock('@/platform/openURL', () => ({ openURL: jest.fn() }));
 
 const path = '/api/v1/payer/merchant_charges/TEA7';
+const me = { id: 3, username: 'linh', level: 1, allowed_payment_gateway_features: ['view_payment'] };
 
 function open(facts: Partial<MerchantCharge> = {}, balances: Record<string, string> = { usdt: '100' }) {
   openWalletMarket();
@@ -53,8 +54,7 @@ function open(facts: Partial<MerchantCharge> = {}, balances: Record<string, stri
       },
     },
   });
-  const rights = { allowed_payment_gateway_features: ['view_payment'] };
-  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', level: 1, ...rights })));
+  act(() => void store.dispatch(setCurrentUser(me)));
   const hear = (news: Partial<MerchantCharge>) => {
     const channel = '3:merchant_charge_TEA7';
     const data = { channel, event: 'updated', merchant_charge: charge({ ...facts, ...news }) };
@@ -184,6 +184,17 @@ test('who has to verify first is led there, and is not asked again for another c
   expect(screen.queryByText('How do you want to pay?')).toBeNull();
   expect(await screen.findByText('How do you want to pay?')).toBeOnTheScreen();
   expect(screen.queryByText('Verify your account first')).toBeNull();
+});
+
+test('who has sent their documents is not asked for them again, but waits', async () => {
+  server.answers(`${path}/pay`, { message: 'No', required_level: 2 }, { method: 'POST', status: 422 });
+  const { store, moves } = open();
+  act(() => void store.dispatch(setCurrentUser({ ...me, doc_status: 'awaiting_review' })));
+  await payFromWallet();
+  expect(await screen.findByText("We're checking your documents")).toBeOnTheScreen();
+  expect(screen.queryByText('Verify your account first')).toBeNull();
+  fireEvent.press(screen.getByTestId('dialog-confirm'));
+  expect(moves).toEqual([]);
 });
 
 test.each(['pending', 'cancelled'] as const)(

@@ -2,16 +2,21 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { formatCoinAmount } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
-import { selectUserLevel } from '@/core/session';
-import { translate } from '@/i18n';
+import { useCurrentUser } from '@/core/session';
+import { isInReview } from '@/features/verification/isInReview';
+import { loadWords, translate } from '@/i18n';
+import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { merchantPaymentDetails } from '../slice';
+
+/** What accepted documents lead to, with a phone number. */
+const LEVEL_OF_DOCUMENTS = 2;
 
 /** Why the payment that was just sent is refused, when verifying one's identity helps. */
 export function RefusalDialogs({ chargeRef }: { chargeRef: string }) {
   const stateGo = useStateGo();
   const { merchantPaymentFailResponse: refusal } = useSelector(merchantPaymentDetails.select);
-  const level = useSelector(selectUserLevel) ?? 0;
+  const { level = 0, doc_status: docStatus } = useCurrentUser() ?? {};
   // The store keeps it for those who verify now. Who comes back has read it.
   const [read, setRead] = useState(refusal);
   const isNew = refusal !== read && refusal?.ref === chargeRef;
@@ -21,14 +26,18 @@ export function RefusalDialogs({ chargeRef }: { chargeRef: string }) {
     stateGo({ type: 'root.kyc' });
   };
   const requiredLevel = refusal?.required_level ?? 0;
+  const lacksLevel = isNew && requiredLevel > level;
+  // Who has sent everything that it takes isn't asked for it again.
+  const isWaiting = level >= 1 && requiredLevel <= LEVEL_OF_DOCUMENTS && isInReview(docStatus);
   return (
     <>
       <RequireKycModal
-        show={isNew && requiredLevel > level}
+        show={lacksLevel && !isWaiting}
         requiredLevel={requiredLevel}
         onConfirm={verify}
         onClose={close}
       />
+      <InReview isOpened={lacksLevel && isWaiting} closeModal={close} />
       <NotEnoughPaymentQuotaModal
         show={isNew && !!refusal?.payment_quota_usdt}
         amount={refusal?.payment_quota_usdt ?? 0}
@@ -53,6 +62,23 @@ const RequireKycModal = ({ show, requiredLevel, ...answers }: DialogProps & { re
     hideCancelButton
     confirmText={translate('continue')}
     {...answers}
+  />
+);
+
+const InReview = popupOnDemand(async () => {
+  await loadWords('verification');
+  return InReviewDialog;
+});
+
+const InReviewDialog = ({ isOpened, closeModal }: { isOpened: boolean; closeModal(): void }) => (
+  <ConfirmDialog
+    isOpened={isOpened}
+    title={translate('documents_checking')}
+    body={translate('documents_checking_go_on')}
+    hideCancelButton
+    confirmText={translate('ok')}
+    onConfirm={closeModal}
+    onClose={closeModal}
   />
 );
 
