@@ -6,6 +6,7 @@ import { handleAdsRatesUpdate, handleExchangeRateUpdate } from '@/core/market';
 import { useCurrentUser } from '@/core/session';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import { setToaster } from '@/core/toast';
 import { loadWords } from '@/i18n';
 import { offerPages } from '@/navigation';
 import { renderApp } from '@/testing/renderApp';
@@ -159,6 +160,17 @@ test('who has to show documents first, or has no level yet, is led there', async
   expect(screen.queryByTestId('dialog-confirm')).toBeNull();
   fireEvent.press(await screen.findByText('Verify to reach level 3'));
   expect(moves).toEqual([{ type: 'root.kyc' }]);
+});
+
+test('whose identity is known, and whose phone number is missing, is asked for the number alone', async () => {
+  const notices: unknown[] = [];
+  setToaster({ show: text => void notices.push(text), hide: () => {} });
+  const user = { level: 0, doc_status: 'verified' };
+  const { moves } = await open({ offers: [{ payment_method: 'fiat_wallet' }], isKycRequired: true, user });
+  await take();
+  fireEvent.press(yes());
+  expect(moves).toEqual([{ type: 'root.kyc' }]);
+  expect(notices).toEqual(['Verify your phone number to open this trade.']);
 });
 
 test.each([

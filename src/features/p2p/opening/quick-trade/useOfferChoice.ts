@@ -79,7 +79,7 @@ export function useOfferChoice(props: QuickTradeProps) {
     if (isLoggedIn && isInstant(offer) && isShort) {
       if (userLevel === 0) {
         stateGo({ type: 'root.kyc' });
-        return noticeError(translate('upgrade_kyc_guide_message'));
+        return noticeError(translate('account_phone_is_required'));
       }
       sendEventLog('p2p_taker_view_deposit_fiat_popup', offerFacts(offer));
       return setStep('askToDeposit');
