@@ -407,7 +407,7 @@ export const verification = {
   kyc_level_1_opens: 'Deposit and withdraw',
   kyc_level_1b_opens: 'The same. One more check, and you can trade with others',
   kyc_level_2_opens: 'Trade with others',
-  kyc_buying_limits: 'Buying coins',
+  kyc_buying_limits: 'Buying coins from others',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Up to ${amount} a day`,
   kyc_levels_from: ({ level }: Values<'level'>) => `Level ${level} and above`,
   kyc_no_limit: 'No daily limit',

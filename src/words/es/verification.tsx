@@ -417,7 +417,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: 'Depositar y retirar',
   kyc_level_1b_opens: 'Lo mismo. Una verificación más y podrás operar con otras personas',
   kyc_level_2_opens: 'Operar con otras personas',
-  kyc_buying_limits: 'Compra de criptos',
+  kyc_buying_limits: 'Compra de criptos a otras personas',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Hasta ${amount} al día`,
   kyc_levels_from: ({ level }: Values<'level'>) => `Nivel ${level} o superior`,
   kyc_no_limit: 'Sin límite diario',

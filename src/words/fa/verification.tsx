@@ -411,7 +411,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: 'واریز و برداشت',
   kyc_level_1b_opens: 'همان‌ها. یک بررسی دیگر، و می‌توانید با دیگران معامله کنید',
   kyc_level_2_opens: 'معامله با دیگران',
-  kyc_buying_limits: 'خرید رمزارز',
+  kyc_buying_limits: 'خرید رمزارز از دیگران',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `روزی تا ${amount}`,
   kyc_levels_from: ({ level }: Values<'level'>) => `سطح ${level} و بالاتر`,
   kyc_no_limit: 'بدون سقف روزانه',

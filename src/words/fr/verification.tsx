@@ -436,7 +436,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: 'Déposer et retirer',
   kyc_level_1b_opens: 'La même chose. Encore une vérification, et vous pourrez acheter et vendre entre particuliers',
   kyc_level_2_opens: 'Acheter et vendre entre particuliers',
-  kyc_buying_limits: 'Achat de cryptos',
+  kyc_buying_limits: 'Achat de cryptos entre particuliers',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Jusqu'à ${amount} par jour`,
   kyc_levels_from: ({ level }: Values<'level'>) => `Niveau ${level} et plus`,
   kyc_no_limit: 'Pas de limite par jour',

@@ -416,7 +416,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: 'Saka da cire kuɗi',
   kyc_level_1b_opens: 'Haka nan. Saura dubawa ɗaya, sannan ku iya yin ciniki da mutane',
   kyc_level_2_opens: 'Yin ciniki da mutane',
-  kyc_buying_limits: 'Sayen coin',
+  kyc_buying_limits: 'Sayen coin daga mutane',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Har zuwa ${amount} a rana`,
   kyc_levels_from: ({ level }: Values<'level'>) => `Daga level ${level} zuwa sama`,
   kyc_no_limit: 'Babu iyaka a rana',

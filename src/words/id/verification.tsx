@@ -423,7 +423,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: 'Deposit dan menarik uang',
   kyc_level_1b_opens: 'Sama. Satu pemeriksaan lagi, dan Anda bisa bertransaksi dengan pengguna lain',
   kyc_level_2_opens: 'Bertransaksi dengan pengguna lain',
-  kyc_buying_limits: 'Membeli koin',
+  kyc_buying_limits: 'Membeli koin dari pengguna lain',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Hingga ${amount} per hari`,
   kyc_levels_from: ({ level }: Values<'level'>) => `Level ${level} ke atas`,
   kyc_no_limit: 'Tanpa limit harian',

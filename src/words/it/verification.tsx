@@ -420,7 +420,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: 'Depositare e prelevare',
   kyc_level_1b_opens: 'Lo stesso. Ancora un controllo, e puoi fare scambi con altri',
   kyc_level_2_opens: 'Fare scambi con altri',
-  kyc_buying_limits: 'Comprare cripto',
+  kyc_buying_limits: 'Comprare cripto da altri',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Fino a ${amount} al giorno`,
   kyc_levels_from: ({ level }: Values<'level'>) => `Livello ${level} e superiori`,
   kyc_no_limit: 'Nessun limite giornaliero',

@@ -407,7 +407,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: '入金と出金',
   kyc_level_1b_opens: '同じ内容です。あと一度の確認で、ほかの人と取引できます',
   kyc_level_2_opens: 'ほかの人との取引',
-  kyc_buying_limits: 'コインの購入',
+  kyc_buying_limits: 'ほかの人からのコインの購入',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `1日${amount}まで`,
   kyc_levels_from: ({ level }: Values<'level'>) => `レベル${level}以上`,
   kyc_no_limit: '1日の上限なし',

@@ -395,7 +395,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: 'ដាក់ចូល និងដកចេញ',
   kyc_level_1b_opens: 'ដូចមុន។ នៅមានការពិនិត្យមួយទៀត រួចអ្នកអាចជួញដូរជាមួយអ្នកដទៃបាន',
   kyc_level_2_opens: 'ជួញដូរជាមួយអ្នកដទៃ',
-  kyc_buying_limits: 'ការទិញកាក់',
+  kyc_buying_limits: 'ការទិញកាក់ពីអ្នកដទៃ',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `រហូតដល់ ${amount} ក្នុងមួយថ្ងៃ`,
   kyc_levels_from: ({ level }: Values<'level'>) => `ចាប់ពីកម្រិត ${level} ឡើងទៅ`,
   kyc_no_limit: 'គ្មានដែនកំណត់ប្រចាំថ្ងៃ',

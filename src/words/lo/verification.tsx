@@ -391,7 +391,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: 'ຝາກ ແລະ ຖອນ',
   kyc_level_1b_opens: 'ຄືກັນ. ກວດອີກຢ່າງດຽວ, ແລ້ວທ່ານຈະຊື້ຂາຍກັບຄົນອື່ນໄດ້',
   kyc_level_2_opens: 'ຊື້ຂາຍກັບຄົນອື່ນ',
-  kyc_buying_limits: 'ການຊື້ຫຼຽນ',
+  kyc_buying_limits: 'ການຊື້ຫຼຽນຈາກຄົນອື່ນ',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `ບໍ່ເກີນ ${amount} ຕໍ່ມື້`,
   kyc_levels_from: ({ level }: Values<'level'>) => `ລະດັບ ${level} ຂຶ້ນໄປ`,
   kyc_no_limit: 'ບໍ່ຈຳກັດວົງເງິນຕໍ່ມື້',

@@ -415,7 +415,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: 'Depositar e sacar',
   kyc_level_1b_opens: 'O mesmo. Mais uma verificação, e você pode negociar com outras pessoas',
   kyc_level_2_opens: 'Negociar com outras pessoas',
-  kyc_buying_limits: 'Comprar criptos',
+  kyc_buying_limits: 'Comprar criptos de outras pessoas',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Até ${amount} por dia`,
   kyc_levels_from: ({ level }: Values<'level'>) => `Nível ${level} e acima`,
   kyc_no_limit: 'Sem limite diário',

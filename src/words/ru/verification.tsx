@@ -414,7 +414,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: 'Вносить и выводить',
   kyc_level_1b_opens: 'То же самое. Ещё одна проверка – и доступны сделки с другими',
   kyc_level_2_opens: 'Заключать сделки с другими',
-  kyc_buying_limits: 'Покупка криптовалюты',
+  kyc_buying_limits: 'Покупка криптовалюты у других людей',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `До ${amount} в день`,
   kyc_levels_from: ({ level }: Values<'level'>) => `Уровень ${level} и выше`,
   kyc_no_limit: 'Без дневного лимита',

@@ -415,7 +415,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: 'Sätta in och ta ut',
   kyc_level_1b_opens: 'Detsamma. En kontroll till, så kan du handla med andra',
   kyc_level_2_opens: 'Handla med andra',
-  kyc_buying_limits: 'Köpa krypto',
+  kyc_buying_limits: 'Köpa krypto av andra',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Upp till ${amount} per dag`,
   kyc_levels_from: ({ level }: Values<'level'>) => `Nivå ${level} och högre`,
   kyc_no_limit: 'Ingen daglig gräns',

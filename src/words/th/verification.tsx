@@ -389,7 +389,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: 'ฝากและถอน',
   kyc_level_1b_opens: 'เหมือนเดิม ตรวจอีกอย่างเดียว แล้วคุณจะซื้อขายกับคนอื่นได้',
   kyc_level_2_opens: 'ซื้อขายกับคนอื่น',
-  kyc_buying_limits: 'การซื้อเหรียญ',
+  kyc_buying_limits: 'การซื้อเหรียญจากคนอื่น',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `ไม่เกิน ${amount} ต่อวัน`,
   kyc_levels_from: ({ level }: Values<'level'>) => `ระดับ ${level} ขึ้นไป`,
   kyc_no_limit: 'ไม่จำกัดต่อวัน',

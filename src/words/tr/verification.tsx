@@ -418,7 +418,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: 'Yatırmak ve çekmek',
   kyc_level_1b_opens: 'Aynısı. Bir kontrol daha, sonra başkalarıyla işlem yapabilirsiniz',
   kyc_level_2_opens: 'Başkalarıyla işlem yapmak',
-  kyc_buying_limits: 'Coin satın alma',
+  kyc_buying_limits: 'Başkalarından coin satın alma',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `Günde en fazla ${amount}`,
   kyc_levels_from: ({ level }: Values<'level'>) => `Seviye ${level} ve üstü`,
   kyc_no_limit: 'Günlük limit yok',

@@ -411,7 +411,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: 'Nạp và rút',
   kyc_level_1b_opens: 'Như trên. Thêm một lần kiểm tra là có thể giao dịch với người khác',
   kyc_level_2_opens: 'Giao dịch với người khác',
-  kyc_buying_limits: 'Mua coin',
+  kyc_buying_limits: 'Mua coin từ người khác',
   kyc_buying_limit: ({ amount }) => `Tối đa ${amount} mỗi ngày`,
   kyc_levels_from: ({ level }) => `Từ cấp ${level} trở lên`,
   kyc_no_limit: 'Không giới hạn theo ngày',

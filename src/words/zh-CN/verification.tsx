@@ -392,7 +392,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: '充值和提现',
   kyc_level_1b_opens: '与上一级相同。再核实一次，就可以与他人交易',
   kyc_level_2_opens: '与他人交易',
-  kyc_buying_limits: '买币',
+  kyc_buying_limits: '向他人买币',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `每天最多 ${amount}`,
   kyc_levels_from: ({ level }: Values<'level'>) => `${level} 级及以上`,
   kyc_no_limit: '没有每日限额',

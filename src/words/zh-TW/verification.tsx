@@ -392,7 +392,7 @@ export const verification: Translated<typeof english> = {
   kyc_level_1_opens: '儲值和提領',
   kyc_level_1b_opens: '與上一級相同。再確認一次，就可以與他人交易',
   kyc_level_2_opens: '與他人交易',
-  kyc_buying_limits: '買幣',
+  kyc_buying_limits: '向他人買幣',
   kyc_buying_limit: ({ amount }: Values<'amount'>) => `每天最多 ${amount}`,
   kyc_levels_from: ({ level }: Values<'level'>) => `${level} 級及以上`,
   kyc_no_limit: '沒有每日限額',

@@ -5,7 +5,7 @@ import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 
-/** How much can be bought within a day, level by level. */
+/** How much can be bought from others within a day, level by level. Who buys from us has other limits. */
 export function BuyingLimits() {
   const limits = Object.entries(useServerEnv('daily_aml_buying_limits', {}));
   const last = limits.at(-1);
