@@ -34,7 +34,7 @@ const V2Point1 = memo(function V2Point1({ fiatCurrency }: FiatWalletPaymentMetho
     <View style={styles.row}>
       <Icon name="vantorix-round" size={16} color="purple" />
       <VText type="l4" bold color="purple">
-        {translate('menu_fiat_wallet', { currency: fiatCurrency.toUpperCase() })}
+        {translate('menu_fiat_wallet', { currency: fiatCurrency })}
       </VText>
       <Status type="running" text={translate('secure')} />
     </View>

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { currencyToFiatToken, getSymbolByFiat, toUpperCase } from '@/core/amounts';
+import { getSymbolByFiat } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { AutoWrappedInlineList } from '@/ui/classic/AutoWrappedInlineList';
 import { Box } from '@/ui/kit/Box';
@@ -41,7 +41,7 @@ const V2Point1 = memo(function V2Point1({ fiatCurrency, formattedPrice }: OfferI
     <View style={[styles.row, styles.onBaseline]}>
       <VText type="h4">{formattedPrice}</VText>
       <VText type="l4" color="text500">
-        {toUpperCase(currencyToFiatToken(fiatCurrency) ?? fiatCurrency)}
+        {fiatCurrency}
       </VText>
       <Box paddingHorizontal="2x" backgroundColor="lightPurple900">
         <VText type="l5" color="purple">

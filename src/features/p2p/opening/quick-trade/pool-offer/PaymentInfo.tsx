@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { currencyToFiatToken, toUpperCase } from '@/core/amounts';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
 import { FiatWalletInfoView, useGeneration } from '../../../offers/offer-row';
@@ -18,13 +17,12 @@ interface PaymentInfoProps {
 export const PaymentInfo = memo(function PaymentInfo({ isMdScreen, tradeType, fiatCurrency }: PaymentInfoProps) {
   const generation = useGeneration();
   const isAtEnd = useLgScreen() && generation === 'v2';
-  const token = toUpperCase(currencyToFiatToken(fiatCurrency) ?? fiatCurrency);
   return (
     <View style={[styles.row, isAtEnd && styles.atEnd]}>
       {generation === 'v2' && <Icon name="lightning" size={16} color="purple" />}
-      <FiatWalletPaymentMethod isMdScreen={isMdScreen} fiatCurrency={token} />
+      <FiatWalletPaymentMethod isMdScreen={isMdScreen} fiatCurrency={fiatCurrency} />
       <View testID="fiat-wallet-info">
-        <FiatWalletInfoView offerType={tradeType === 'buy' ? 'sell' : 'buy'} currency={toUpperCase(fiatCurrency)} />
+        <FiatWalletInfoView offerType={tradeType === 'buy' ? 'sell' : 'buy'} currency={fiatCurrency} />
       </View>
     </View>
   );

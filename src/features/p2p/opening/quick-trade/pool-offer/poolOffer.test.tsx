@@ -84,6 +84,7 @@ const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 
 test('the pools move while somebody reads: what is on screen at the yes is what is ordered, once', async () => {
   const moves = await open({ fiatAmount: '5000000', amountCurrency: 'VND' });
+  expect(screen.getByText('VND wallet')).toBeOnTheScreen(); // as people know it, not by its token
   server.answers(ORDERS, { ref: 'A1' }, { method: 'POST', delay: 10 });
   press('best-offers-list-item-btn');
   expect(screen.getByText('You buy about 0.00499975 BTC for 5,000,000 VND.')).toBeOnTheScreen();
