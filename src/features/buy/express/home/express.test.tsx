@@ -217,6 +217,14 @@ test.each([
   },
 );
 
+test('while money can not be deposited nobody is sent to deposit the rest', async () => {
+  await open({}, { fiat_restrictions: { deposit: ['vnd'] } });
+  await type('11000000');
+  expect(screen.queryByText(/Deposit the rest/)).toBeNull();
+  await press('Buy for 11,000,000 VND');
+  expect(await screen.findByText("You don't have enough VND available.")).toBeOnTheScreen();
+});
+
 test('whoever sells in India reads what arrives once the tax is kept', async () => {
   await open({}, { current_country: 'in', tds_deduction_enabled: true });
   await act(async () => fireEvent.press(screen.getByTestId('express-tab-sell')));

@@ -10,6 +10,6 @@ export {
   useGetChainNameAbbr,
   useGetNetworkOptions,
 } from './names';
-export { isCoinRestricted } from './restrictions';
+export { isCoinRestricted, isOpenForDeposit } from './restrictions';
 export { SwitchCoinLayerView } from './SwitchCoinLayerView';
 export { WholeAddress } from './WholeAddress';

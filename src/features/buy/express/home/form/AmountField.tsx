@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { exactly } from '@/core/amounts/decimals';
 import { maxSourcePrecision } from '@/features/swap/quote/engines';
+import { isOpenForDeposit } from '@/features/wallet/dashboard/networks';
 import { inOneText, translate } from '@/i18n';
 import { QuickPercentButtons } from '@/ui/classic/QuickPercentButtons';
 import { NumberFormatInput } from '@/ui/shared/NumberFormatInput';
@@ -24,7 +25,7 @@ export function AmountField({ error, onSubmit }: Props) {
   const most = exactly(balance)?.round(precision, 0);
   const notes = [
     most && translate('express_in_wallet', { amount: inFull(most.toFixed(), sourceCoin) }),
-    Number(missing) > 0 && translate('express_deposit_rest'),
+    Number(missing) > 0 && isOpenForDeposit(sourceCoin) && translate('express_deposit_rest'),
   ];
   return (
     <NumberFormatInput

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { divide, multiply } from '@/core/amounts';
+import { displayCurrency, divide, multiply } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { promptForLogin, selectIsPhoneNumberVerified, setAfterLoginState, useIsLoggedIn } from '@/core/session';
 import { maxSourcePrecision } from '@/features/swap/quote/engines';
+import { isOpenForDeposit } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
 import { lookAtOrder } from '../../actions';
 import { inFull } from '../../amounts';
@@ -48,9 +49,12 @@ export function useSubmit() {
 }
 
 /** The least is a sum in USDT: the user reads it in what they typed. */
-function useFault({ amount, worth, sourceCoin, destinationCoin }: Trade) {
+function useFault({ amount, missing, worth, sourceCoin, destinationCoin }: Trade) {
   const minimum = Number(useServerEnv('swap_min_usdt_value', 0));
   if (!(Number(amount) > 0)) return translate('amount_greater_than_minimum_amount', { minimum: 0 });
+  // What can't be paid in now has to be there.
+  if (Number(missing) > 0 && !isOpenForDeposit(sourceCoin))
+    return translate('pool_not_enough', { coin: displayCurrency(sourceCoin) });
   if (worth === undefined || worth >= minimum) return undefined;
   const least = exactly(multiply(minimum, divide(amount, worth)))?.round(
     maxSourcePrecision({ sourceCoin, destinationCoin }),

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act } from '@testing-library/react-native';
 import { takeEvery } from 'typed-redux-saga';
-import { assignAllNewCoinAccounts } from '@/core/accounts/actions';
+import { assignAllNewCoinAccounts, assignNewAccount } from '@/core/accounts/actions';
 import { accountManagerSlice } from '@/core/accounts/slice';
 import { locationSlice } from '@/core/location';
 import { locationChanged, stateGo } from '@/core/location/actions';
@@ -12,7 +12,7 @@ import { currentUserSlice } from '@/core/session/slice';
 import { reinitializeReducers } from '@/core/store';
 import { renderApp } from '@/testing/renderApp';
 import { openSwapMarket, setPoolPrice } from '@/testing/swapMarket';
-import { coinAccount } from '@/testing/wallet';
+import { coinAccount, fiatAccount } from '@/testing/wallet';
 import {
   FormQuote,
   selectSwapFormError,
@@ -266,6 +266,21 @@ test.each([
     assignAllNewCoinAccounts({ accounts: [coinAccount('kovra', '1.239')] }),
     updateAmmPoolStates({ poolStates }),
     setSwapFormInputValues({ sourceAmount }),
+  );
+  expect(error('sourceAmount')).toBe(message);
+});
+
+test.each([
+  ['btc', { coin_restrictions: { deposit: ['btc'] } }, 'You have 0.5 BTC available. Enter that amount or less.'],
+  ['vnd', { fiat_restrictions: { deposit: ['vnd'] } }, 'You have 10,000,000 VND available. Enter that amount or less.'],
+])('while %s can not be deposited nobody is told to deposit what is missing', async (currency, settings, message) => {
+  openSwapMarket({ current_currency: 'VND', ...settings });
+  const { put, error } = await open({ currency });
+  await put(
+    setCurrentUser({ id: 3, username: 'linh' }),
+    assignAllNewCoinAccounts({ accounts: [coinAccount('btc', '0.5')] }),
+    assignNewAccount({ account: fiatAccount('10000000') }),
+    setSwapFormInputValues({ sourceAmount: '20000000' }),
   );
   expect(error('sourceAmount')).toBe(message);
 });

@@ -1,10 +1,11 @@
 import { selectAccountInfo, selectAvailableCoinBalance } from '@/core/accounts';
-import { type Amount, formatCurrency, multiply, toLowerCase, toUpperCase } from '@/core/amounts';
+import { type Amount, formatCurrency, formatUniAmount, multiply, toLowerCase, toUpperCase } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { selectServerEnv } from '@/core/env';
 import { selectCoinAmmExchangeRates } from '@/core/market';
 import { selectUserId } from '@/core/session';
 import type { RootState } from '@/core/store';
+import { isOpenForDeposit } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
 import { equivalentUsdtValue, maxSourcePrecision } from '../../../engines';
 import { selectSwapFormState } from '../selectors';
@@ -15,7 +16,7 @@ function selectMissingBalance(state: RootState, coin: string, amount: Amount) {
     selectServerEnv(state, 'depositable_and_withdrawable_coins')?.includes(coin) ||
     toLowerCase(selectServerEnv(state, 'current_currency')) === coin;
   const userId = selectUserId(state);
-  if (canBePaidIn || !selectAccountInfo(state, userId)) return undefined;
+  if ((canBePaidIn && isOpenForDeposit(coin)) || !selectAccountInfo(state, userId)) return undefined;
   const balance = exactly(selectAvailableCoinBalance(state, userId, coin));
   return balance?.lt(amount) ? balance : undefined;
 }
@@ -36,7 +37,10 @@ export function selectSourceAmountError(state: RootState, amount: Amount) {
     const balance = missing.round(maxSourcePrecision({ sourceCoin: coin, destinationCoin: '' }), 0);
     const currency = toUpperCase(coin);
     return balance.gt(0)
-      ? translate('amount_exceeds_balance', { balance: balance.toFixed(), currency })
+      ? translate('amount_exceeds_balance', {
+          balance: formatUniAmount(balance.toFixed(), coin, { stripInsignificantZeros: true }),
+          currency,
+        })
       : translate('amount_none_in_wallet', { currency });
   }
   const minimum = Number(selectServerEnv(state, 'swap_min_usdt_value')) || 0.1;
