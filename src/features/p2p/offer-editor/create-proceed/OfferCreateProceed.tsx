@@ -56,10 +56,10 @@ export function OfferCreateProceed() {
   );
 }
 
-/** Nothing while nobody is known to be signed in. */
+/** Nothing while nobody is known to be signed in, nor from whom no proof would help: the answer to their offer says so. */
 function useMissingProof() {
   const user = useCurrentUser();
-  if (!user) return undefined;
+  if (!user || user.is_in_blacklist) return undefined;
   if (user.phone_number_status !== 'verified') return 'phone';
   return isKycEligibleStatus(user.doc_status) ? undefined : 'documents';
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useCurrentUser } from '@/core/session';
+import { isBarred } from '@/features/verification/isBarred';
 import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
-import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
 import { InstantTradeSwitchInfo } from './InstantTradeSwitchInfo';
 import { KycNotice } from './KycNotice';
 import { useKycRequired } from './QuickTradeContext';
@@ -23,7 +23,7 @@ export function QuickTradeExtras({ quickTrade }: QuickTradeExtrasProps) {
   useRememberedChoice();
   return (
     <>
-      {isKycRequired && needsDocuments && !isRefusedForGood(user) && <KycNotice />}
+      {isKycRequired && needsDocuments && !isBarred(user) && <KycNotice />}
       {quickTrade && hasWallet && <InstantTradeSwitchInfo {...quickTrade} />}
     </>
   );

@@ -241,6 +241,11 @@ test('documents are asked for when the trade needs them, and not of somebody who
   await waitFor(() => expect(verified.went).toHaveBeenCalledWith(expect.objectContaining({ type: offerPage.type })));
 });
 
+test('somebody who is barred is asked for no proof that would be in vain', async () => {
+  start({ verified_documents_required: true }, { phone_number_status: 'empty', is_in_blacklist: true });
+  expect(await screen.findByRole('button', { name: 'Open the trade' })).toBeOnTheScreen();
+});
+
 const facts = {
   offer: offer(),
   hasPaymentDetails: false,

@@ -25,13 +25,16 @@ export function useOpeningSteps(offer: OfferRecord, trade: PreparedTrade) {
   const [transferBankConfirmed, setTransferBankConfirmed] = useState(false);
   const [isSubmitting, setSubmitting] = useState(false);
 
+  // No proof helps somebody who is barred: the answer to their trade says so.
+  const isBarred = user?.is_in_blacklist === true;
   const areDocumentsAccepted = isKycEligibleStatus(user?.doc_status);
   // An offer that says so asks before anything else is filled in.
-  const needsDocuments = (amlRequireVerifyDoc || offer.verified_documents_required === true) && !areDocumentsAccepted;
+  const asksForDocuments = amlRequireVerifyDoc || offer.verified_documents_required === true;
+  const needsDocuments = asksForDocuments && !areDocumentsAccepted && !isBarred;
   const step = openingStep({
     offer,
     hasPaymentDetails: Boolean(paymentDetails || trade.skipPaymentDetailsInputStep),
-    isPhoneVerified: user?.phone_number_status === 'verified',
+    isPhoneVerified: isBarred || user?.phone_number_status === 'verified',
     needsDocuments,
     slowTradeAccepted,
     transferBankConfirmed,

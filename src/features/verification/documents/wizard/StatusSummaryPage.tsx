@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useServerEnv } from '@/core/env';
-import { selectIsPhoneNumberVerified } from '@/core/session';
+import { selectIsPhoneNumberVerified, useCurrentUser } from '@/core/session';
 import { inOneText, translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
@@ -39,6 +39,8 @@ const TRADING = {
 export function StatusSummaryPage({ status, onRetry, isEmbedded, moreFollows }: StatusSummaryPageProps) {
   const { documentStatuses, documentStatusExplanations } = useSelector(verifyDocumentWizard.select);
   const hasPhone = useSelector(selectIsPhoneNumberVerified);
+  // Documents bring no trades to somebody who is barred from them.
+  const isBarred = useCurrentUser()?.is_in_blacklist === true;
   const saysHowLong = useServerEnv('show_estimated_doc_review_time');
   if (status === 'permanently_rejected') return <RejectionPage />;
   if (status === 'rejected')
@@ -59,9 +61,9 @@ export function StatusSummaryPage({ status, onRetry, isEmbedded, moreFollows }: 
   const isAccepted = status === 'verified';
   const mayGoOn = isKycEligibleStatus(status);
   const next = TRADING[mayGoOn ? 'accepted' : 'checking'][moreFollows ? 'oneMore' : 'last'];
-  const afterwards = translate(
-    isEmbedded && !mayGoOn ? 'documents_checking_go_on' : hasPhone ? next : 'documents_phone_missing',
-  );
+  const afterwards =
+    !isBarred &&
+    translate(isEmbedded && !mayGoOn ? 'documents_checking_go_on' : hasPhone ? next : 'documents_phone_missing');
   // Whoever may go on meanwhile learns that the documents can still be refused.
   const isForNow = mayGoOn && !isAccepted;
   return (

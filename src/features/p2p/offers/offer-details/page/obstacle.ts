@@ -1,6 +1,6 @@
 import { toUpperCase } from '@/core/amounts';
 import { useCurrentUser } from '@/core/session';
-import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
+import { isBarred } from '@/features/verification/isBarred';
 import { translate } from '@/i18n';
 import { isBuilt, type RouteAction } from '@/navigation';
 import { hasTooLittleLeft } from '../../open-trade-form/tradeAmounts';
@@ -28,7 +28,6 @@ function standingOfOwn(offer: OfferRecord) {
 /** Nothing when the offer can be taken. */
 export function useObstacle(offer: OfferRecord, isMyOffer: boolean): Obstacle | undefined {
   const user = useCurrentUser();
-  const isBarred = user?.is_in_blacklist || isRefusedForGood(user);
   if (isMyOffer) {
     const edit = { type: 'root.offerEdit', payload: { id: offer.id } };
     return {
@@ -36,7 +35,7 @@ export function useObstacle(offer: OfferRecord, isMyOffer: boolean): Obstacle | 
       ...(isBuilt('root.offerEdit') && { button: translate('offer_change'), to: edit }),
     };
   }
-  if (isBarred) return { title: translate('offer_user_barred') };
+  if (isBarred(user)) return { title: translate('offer_user_barred') };
   const elsewhere = { button: translate('offer_see_others'), to: otherOffers(offer) };
   if (offer.blocked_by_current_user) return { title: translate('profile_blocked'), ...elsewhere };
   if (offer.disabled) return { title: translate('offer_switched_off'), ...elsewhere };

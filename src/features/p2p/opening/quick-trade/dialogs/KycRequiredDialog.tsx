@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectUserLevel, useCurrentUser } from '@/core/session';
+import { isBarred } from '@/features/verification/isBarred';
 import { isInReview } from '@/features/verification/isInReview';
-import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
 import { nextLevel } from '@/features/verification/nextLevel';
 import { useReviewNote } from '@/features/verification/useReviewNote';
 import { translate } from '@/i18n';
@@ -21,7 +21,7 @@ interface KycRequiredDialogProps {
 /** Why somebody can't trade yet: only who hasn't handed in documents is asked for them. */
 function useObstacle() {
   const user = useCurrentUser();
-  if (isRefusedForGood(user)) return 'offer_user_barred';
+  if (isBarred(user)) return 'offer_user_barred';
   return isInReview(user?.doc_status) ? 'offer_documents_in_review' : 'kyc_required_notice';
 }
 
