@@ -44,8 +44,10 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
   const user = useCurrentUser();
   const { balance } = useAvailableBalance(currency);
   const generating = useSelector(selectIsGeneratingFiatDeposit);
-  const underWay = useSelector(selectFiatDepositIdUnderWay);
-  const ordered = useSelector(selectFiatDeposit(underWay));
+  const last = useSelector(selectFiatDepositIdUnderWay);
+  const ordered = useSelector(selectFiatDeposit(last));
+  // One of other money brings nothing into this wallet.
+  const underWay = ordered?.currency && toLowerCase(ordered.currency) !== toLowerCase(currency) ? undefined : last;
   // Whoever has paid has nothing to finish: they only wait for it.
   const isPaid = ordered && !['pending', 'ready'].includes(standingOfDeposit(ordered));
   const deposit = useDepositFor();

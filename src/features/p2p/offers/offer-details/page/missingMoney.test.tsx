@@ -5,7 +5,7 @@ import { locationSlice } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
-import { storeFiatDeposit } from '@/features/wallet/fiat/deposit/actions';
+import { generateSuccess, storeFiatDeposit } from '@/features/wallet/fiat/deposit/actions';
 import { fiatDeposit } from '@/features/wallet/fiat/deposit/example';
 import { depositMethodFeatures } from '@/features/wallet/fiat/deposit-method/feature';
 import { renderApp } from '@/testing/renderApp';
@@ -54,6 +54,16 @@ test('who has too little in the wallet deposits the rest, and goes on with the d
 
   act(() => void store.dispatch(storeFiatDeposit({ fiatDeposit: fiatDeposit({ id: 12, status: 'informed' }) })));
   expect(button()).toHaveTextContent('View details'); // it is paid
+});
+
+test('a deposit of other money that is under way takes the place of none for this trade', async () => {
+  const { store } = await open('380000');
+  const naira = fiatDeposit({ id: 14, status: 'ready', currency: 'NGN' });
+  act(() => {
+    store.dispatch(storeFiatDeposit({ fiatDeposit: naira }));
+    store.dispatch(generateSuccess({ fiatDeposit: naira }));
+  });
+  expect(button()).toHaveTextContent('Deposit 120,000 VND');
 });
 
 test('whoever ordered a deposit before a reload is led to it, and pays once', async () => {
