@@ -292,6 +292,28 @@ test('once what was on its way has arrived, nobody is asked about it', async () 
   expect(await screen.findByText('How do you want to pay?')).toBeOnTheScreen();
 });
 
+test('only once we have looked does somebody read that their coins have not arrived', async () => {
+  const news = charge({ payment_method: 'deposit_coin' });
+  open(news);
+  await screen.findByRole('button', { name: 'I have sent the coins' });
+  jest.useFakeTimers();
+  try {
+    const check = async (name: string) => {
+      fireEvent.press(button(name));
+      await act(() => jest.advanceTimersByTimeAsync(11_000));
+    };
+    server.refuses(`${path}/confirm_coin_deposited`, 'Come back later.', { method: 'POST', status: 503 });
+    await check('I have sent the coins');
+    expect(button('Check again')).toBeEnabled();
+    expect(screen.queryByText(/^No new deposit/)).toBeNull();
+    server.answers(`${path}/confirm_coin_deposited`, news, { method: 'POST' });
+    await check('Check again');
+    expect(screen.getByText(/^No new deposit/)).toBeOnTheScreen();
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
 test('what was paid with another coin is told as it was taken, whatever the coin costs by now', async () => {
   const paid = { payment_method: 'vantorix_coin_wallet', payment_coin_currency: 'btc', coin_sent: '0.00048' } as const;
   open({ status: 'completed', ...paid });

@@ -23,15 +23,17 @@ interface Props {
 export function DepositCheck({ charge, onSent }: Props) {
   const dispatch = useDispatch();
   const [check, setCheck] = useState<'none' | 'running' | 'over'>('none');
-  const [before, setBefore] = useState(charge.received_coin_amount);
+  const [before, setBefore] = useState(charge);
   const handleConfirmDeposited = () => {
     dispatch(confirmCoinDeposited({ ref: charge.ref }));
     onSent();
-    setBefore(charge.received_coin_amount);
+    setBefore(charge);
     setCheck('running');
   };
   if (check === 'running') return <CheckingButton onComplete={() => setCheck('over')} />;
-  const hasFoundNothing = check === 'over' && charge.received_coin_amount === before;
+  // While the line is lost nobody has looked: the coins may be there.
+  const hasNews = charge.known_at !== before.known_at;
+  const hasFoundNothing = check === 'over' && hasNews && charge.received_coin_amount === before.received_coin_amount;
   return (
     <View style={{ gap: 12 }}>
       <Button
