@@ -14,14 +14,14 @@ const link = ({ onClick }: { onClick(): void }) => (
   <Button type="text" size="small" paddingHorizontal="0x" title={translate('verify')} onPress={onClick} />
 );
 
-/** Whoever has begun already only has to enter the code. */
+/** Whoever has begun already only has to enter the code, as long as it is good. */
 export function NumberToVerify({ showEmptyMessage = true, goToActionElement = link, onVerify }: Props) {
-  const { verifyingPhoneNumber: number } = useSelector(phoneVerifyWizard.select);
+  const { step, verifyingPhoneNumber: number } = useSelector(phoneVerifyWizard.select);
   return (
     <View style={styles.lines}>
       {showEmptyMessage && (
         <VText type="l3" color="text600">
-          {number ? translate('phone_code_awaited', { number }) : translate('needAddPhone')}
+          {step === 'code' ? translate('phone_code_awaited', { number }) : translate('needAddPhone')}
         </VText>
       )}
       {goToActionElement({ onClick: onVerify })}

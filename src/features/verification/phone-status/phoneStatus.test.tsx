@@ -7,6 +7,7 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { phoneVerifyWizard } from '../phone';
 import { phoneCodeSent } from '../phone/actions';
+import { phoneVerifyWizardFeature } from '../phone/feature';
 import PhoneNumberStatus from '.';
 import { phoneRemoveFeature } from './feature';
 
@@ -25,10 +26,23 @@ function start(user: object = { authenticator_enabled: true }, props = {}) {
   server.answers('/api/v1/phone_numbers', { awaited: null });
   server.answers('/api/v1/users/me', without);
   server.answers('/api/v1/loyalties/profile', {});
-  const { store } = renderApp(<PhoneNumberStatus {...props} />, phoneRemoveFeature, sessionFeature, socketFeature);
+  const { store } = renderApp(
+    <PhoneNumberStatus {...props} />,
+    phoneRemoveFeature,
+    phoneVerifyWizardFeature,
+    sessionFeature,
+    socketFeature,
+  );
   act(() => void store.dispatch(setCurrentUser({ ...linh, ...user })));
   return store;
 }
+
+const sent = {
+  number: '+84912345418',
+  verification_method: 'sms',
+  otp_retry_count: 1,
+  otp_request_countdown_ended_at_timestamp: 0,
+} as const;
 
 /** The one in the dialog; the other lies beneath. */
 const removeButton = () => screen.getAllByRole('button', { name: 'Remove' }).at(-1);
@@ -41,17 +55,7 @@ async function remove(code: string) {
 test('a number goes with the right code of the authenticator app, and another one can be verified', async () => {
   const store = start(undefined, { showPhoneNumberIfVerified: true });
   expect(await screen.findByText('+84 ··· 418')).toBeOnTheScreen();
-  act(
-    () =>
-      void store.dispatch(
-        phoneCodeSent({
-          number: '+84912345418',
-          verification_method: 'sms',
-          otp_retry_count: 1,
-          otp_request_countdown_ended_at_timestamp: 0,
-        }),
-      ),
-  );
+  act(() => void store.dispatch(phoneCodeSent(sent)));
   fireEvent.press(screen.getByRole('button', { name: 'Remove your phone number' }));
 
   server.answers(REMOVE, { wrong_authy: true }, { method: 'POST' });
@@ -85,4 +89,13 @@ test('without an authenticator app there is nothing to enter', async () => {
   fireEvent.press(await screen.findByRole('button', { name: 'Remove your phone number' }));
   expect(await screen.findByText(/Turn the app on in your settings first\.$/)).toBeOnTheScreen();
   expect(screen.queryByTestId('authenticator-code')).toBeNull();
+});
+
+test('nobody is asked for a code that is no longer good', async () => {
+  const store = start(without);
+  const verify = await screen.findByRole('button', { name: 'Verify' });
+  act(() => void store.dispatch(phoneCodeSent(sent)));
+  expect(await screen.findByText('Enter the code we sent to +84912345418.')).toBeOnTheScreen();
+  fireEvent.press(verify);
+  expect(await screen.findByText('Your account has no phone number yet.')).toBeOnTheScreen();
 });
