@@ -79,22 +79,32 @@ export const BuyOfferInfoContainer = withComponentMemo(
   'BuyOfferInfoContainer',
 );
 
-/** Who buys pays from their wallet, and can fill it from any bank. */
-export const SellOfferInfo = withComponentMemo(({ currency }: CurrencyProps) => {
+/** Who buys pays from their wallet, and can fill it from any bank. Whose offer it is opens no trade: others do. */
+export const SellOfferInfo = withComponentMemo(({ currency, isOwn }: CurrencyProps & { isOwn?: boolean }) => {
   const shown = { currency: displayCurrency(currency) };
   const message = (
     <VerticalLayout itemSpacing="lg" testID="fiat-wallet-info sell-offer-info">
-      <PlainText size={16}>{translate('sell_offer_item_fiat_wallet_info', shown)}</PlainText>
+      {!isOwn && <PlainText size={16}>{translate('sell_offer_item_fiat_wallet_info', shown)}</PlainText>}
       <PlainText size={16}>{`• ${translate('fiat_wallet_receive_deposit_from_all_banks', shown)}`}</PlainText>
     </VerticalLayout>
   );
   return <InfoPopup title={getPaymentMethodFiatWalletName({ fiatCurrency: currency })} message={message} />;
 }, 'SellOfferInfo');
 
-/** Explains offers that are paid from the reader's wallet. */
+interface FiatWalletInfoProps extends CurrencyProps {
+  offerType?: OfferType;
+  /** It is the reader's offer: their side is the one that it names, not the other. */
+  isOwn?: boolean;
+}
+
+/** Explains offers that are paid from wallet to wallet, to whoever pays or is paid. */
 export const FiatWalletInfoView = withComponentMemo(
-  ({ offerType, currency }: CurrencyProps & { offerType?: OfferType }) =>
-    offerType === 'buy' ? <BuyOfferInfoContainer currency={currency} /> : <SellOfferInfo currency={currency} />,
+  ({ offerType, currency, isOwn = false }: FiatWalletInfoProps) =>
+    offerType === (isOwn ? 'sell' : 'buy') ? (
+      <BuyOfferInfoContainer currency={currency} />
+    ) : (
+      <SellOfferInfo currency={currency} isOwn={isOwn} />
+    ),
   'FiatWalletInfo',
 );
 

@@ -1,7 +1,7 @@
 import { type ComponentType, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { selectUserP2PV2Enabled } from '@/core/session';
+import { selectUserP2PV2Enabled, useCurrentUser } from '@/core/session';
 import { comma } from '@/i18n';
 import { AutoStackedInlineList } from '@/ui/classic/AutoStackedInlineList';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -32,7 +32,11 @@ const FiatWalletInfoView = later(
 
 const WalletInfo = ({ offer }: PaymentInfoProps) => (
   <View testID="fiat-wallet-info" style={styles.row}>
-    <FiatWalletInfoView offerType={offer.offer_type} currency={offer.currency} />
+    <FiatWalletInfoView
+      offerType={offer.offer_type}
+      currency={offer.currency}
+      isOwn={useCurrentUser()?.username === offer.username}
+    />
   </View>
 );
 

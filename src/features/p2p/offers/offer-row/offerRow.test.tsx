@@ -7,6 +7,7 @@ import { renderApp } from '@/testing/renderApp';
 import { offer } from '../example';
 import type { OfferRecord } from '../records';
 import { BestOffersListItem, getBankIcon, getPaymentMethodName, OfferPriceWrapper, UsernameBadgeV2Point1 } from '.';
+import { FiatWalletInfoView } from './FiatWalletInfo';
 import { InReadersMoney } from './InReadersMoney';
 import { limitsInMoney } from './limitsInMoney';
 import { usualTime } from './usualTime';
@@ -113,6 +114,21 @@ test.each<[Partial<OfferRecord>, string, boolean?]>([
 ])('an offer with %j is paid by "%s"', (facts, paymentName, isFiatWallet = false) => {
   expect(getPaymentMethodName({ offer: offer(facts), fiatCurrency: 'vnd' })).toEqual({ paymentName, isFiatWallet });
 });
+
+test.each([
+  ['buy', false, /^You're paid from the buyer's Vantorix wallet/],
+  ['sell', false, /^Pay from your Vantorix VND wallet/],
+  ['buy', true, /You can deposit VND from any bank/],
+  ['sell', true, /^You're paid from the buyer's Vantorix wallet/],
+] as const)(
+  'an offer to %s, own: %s, tells who reads it whether they pay or are paid',
+  async (offerType, isOwn, words) => {
+    renderApp(<FiatWalletInfoView currency="VND" {...{ offerType, isOwn }} />, sessionFeature);
+    fireEvent.press(await screen.findByRole('button', { name: 'Information' }));
+    expect(await screen.findByText(words)).toBeOnTheScreen();
+    if (isOwn) expect(screen.queryByText(/^Pay from your/)).toBeNull();
+  },
+);
 
 test.each([
   ['Alpha Bank', 'bank-alpha-bank'],

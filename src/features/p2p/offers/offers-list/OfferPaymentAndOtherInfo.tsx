@@ -15,7 +15,9 @@ export const OfferPaymentAndOtherInfo = (item: RowItem) => (
   <VerticalLayout itemSpacing="xs">
     <AutoStackedInlineList itemSpacing="sm">
       <PaymentName {...item} />
-      {item.displayFiatWalletInfo && <FiatWalletInfoView currency={item.currency} offerType={item.offerType} />}
+      {item.displayFiatWalletInfo && (
+        <FiatWalletInfoView currency={item.currency} offerType={item.offerType} isOwn={item.isOfferCreator} />
+      )}
     </AutoStackedInlineList>
     {item.displayCompletionTime && <CompletionTime tradeCompletionTime={item.tradeCompletionTime} />}
   </VerticalLayout>
