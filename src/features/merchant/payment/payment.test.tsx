@@ -186,12 +186,15 @@ test('who has to verify first is led there, and is not asked again for another c
   expect(screen.queryByText('Verify your account first')).toBeNull();
 });
 
-test('who has sent their documents is not asked for them again, but waits', async () => {
+test.each([
+  ['awaiting_review', "We're checking your documents"],
+  ['permanently_rejected', /^We can't take new documents from you/],
+])('who can send no documents now is not asked for them, but reads why: %s', async (doc_status, words) => {
   server.answers(`${path}/pay`, { message: 'No', required_level: 2 }, { method: 'POST', status: 422 });
   const { store, moves } = open();
-  act(() => void store.dispatch(setCurrentUser({ ...me, doc_status: 'awaiting_review' })));
+  act(() => void store.dispatch(setCurrentUser({ ...me, doc_status })));
   await payFromWallet();
-  expect(await screen.findByText("We're checking your documents")).toBeOnTheScreen();
+  expect(await screen.findByText(words)).toBeOnTheScreen();
   expect(screen.queryByText('Verify your account first')).toBeNull();
   fireEvent.press(screen.getByTestId('dialog-confirm'));
   expect(moves).toEqual([]);

@@ -77,6 +77,7 @@ test.each([
 
 test.each([
   ['being checked', { level: 1, doc_status: 'awaiting_review', phone_number_verified: true }, /still checking/],
+  ['refused for good', { level: 0, doc_status: 'permanently_rejected' }, /^We can't take new documents from you/],
   ['accepted, but a phone number is missing', { level: 0, doc_status: 'verified' }, 'We send you a code.'],
 ])('nobody is asked again for documents that are %s', async (_, proofs, text) => {
   server.answers(CAMPAIGN, campaign);

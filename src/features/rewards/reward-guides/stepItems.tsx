@@ -37,7 +37,7 @@ function proofStep(kycLevel: KycLevel, currentStep: number, onLeave: () => void)
   return {
     title,
     description: currentStep > 1 ? translate('successful_setup_profile') : todo,
-    extra: currentStep === 1 && asked !== 'patience' && (
+    extra: currentStep === 1 && (asked === 'phone' || asked === 'documents') && (
       <VerifyNow needsDocument={asked === 'documents'} onLeave={onLeave} />
     ),
   };

@@ -1,13 +1,13 @@
 import { useStateGo } from '@/core/location';
-import { DocumentsInReview } from '@/features/verification/DocumentsInReview';
+import { NothingToSend } from '@/features/verification/NothingToSend';
 import { translate } from '@/i18n';
 import { IconWithText } from '@/ui/classic/IconWithText';
 import { Button } from '@/ui/kit/Button';
-import { useIsInReview } from './useNeedVerified';
+import { useHasNothingToSend } from './useNeedVerified';
 
 export function VerifyFirst() {
   const stateGo = useStateGo();
-  if (useIsInReview()) return <DocumentsInReview />;
+  if (useHasNothingToSend()) return <NothingToSend />;
   return (
     <>
       <IconWithText icon="right-open">{translate('need_to_verify_for_using_api')}</IconWithText>

@@ -39,6 +39,8 @@ test('keys are for people whom we know; one of the two checks is enough', async 
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', doc_status: 'awaiting_review' })));
   expect(screen.getByText("We're checking your documents")).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Verify now' })).not.toBeOnTheScreen();
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', doc_status: 'permanently_rejected' })));
+  expect(screen.getByText(/^We can't take new documents from you/)).toBeOnTheScreen();
   expect(server.requests).toEqual([]);
 
   const facts = { doc_status: 'rejected', basic_doc_status: 'temporarily_verified' };

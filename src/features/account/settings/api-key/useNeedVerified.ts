@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
-import { selectUserBasicDocStatus, selectUserDocStatus } from '@/core/session';
+import { selectUserBasicDocStatus, selectUserDocStatus, useCurrentUser } from '@/core/session';
 import { isInReview } from '@/features/verification/isInReview';
+import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
 
 const isEnough = (status?: string) => status === 'verified' || status === 'temporarily_verified';
 
@@ -11,9 +12,10 @@ export function useNeedVerified() {
   return !isEnough(docStatus) && !isEnough(basicDocStatus);
 }
 
-/** Whoever has sent documents for one of them has nothing left to do. */
-export function useIsInReview() {
+/** Whoever has sent documents for one of them has nothing left to do; who was refused for good, nothing that would help. */
+export function useHasNothingToSend() {
   const docStatus = useSelector(selectUserDocStatus);
   const basicDocStatus = useSelector(selectUserBasicDocStatus);
-  return isInReview(docStatus) || isInReview(basicDocStatus);
+  const isRefused = isRefusedForGood(useCurrentUser());
+  return isRefused || isInReview(docStatus) || isInReview(basicDocStatus);
 }

@@ -75,4 +75,7 @@ test('whom we do not know yet verifies first, and waits once the documents are s
   act(() => void store.dispatch(setCurrentUser({ ...me, doc_status: 'awaiting_review' })));
   expect(screen.queryByRole('button', { name: 'Verify my identity' })).not.toBeOnTheScreen();
   expect(screen.getByText("We're checking your documents")).toBeOnTheScreen();
+  act(() => void store.dispatch(setCurrentUser({ ...me, doc_status: 'permanently_rejected' })));
+  expect(screen.queryByRole('button', { name: 'Verify my identity' })).not.toBeOnTheScreen();
+  expect(screen.getByText(/^We can't take new documents from you/)).toBeOnTheScreen();
 });

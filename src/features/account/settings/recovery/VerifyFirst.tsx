@@ -1,7 +1,8 @@
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
-import { DocumentsInReview } from '@/features/verification/DocumentsInReview';
 import { isInReview } from '@/features/verification/isInReview';
+import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
+import { NothingToSend } from '@/features/verification/NothingToSend';
 import { verificationPage } from '@/features/verification/verificationPage';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
@@ -11,7 +12,7 @@ import { VText } from '@/ui/kit/VText';
 export function VerifyFirst() {
   const stateGo = useStateGo();
   const user = useCurrentUser();
-  if (isInReview(user?.doc_status)) return <DocumentsInReview />;
+  if (isInReview(user?.doc_status) || isRefusedForGood(user)) return <NothingToSend />;
   return (
     <>
       <VText color="text600">{translate('recovery_verify_first')}</VText>

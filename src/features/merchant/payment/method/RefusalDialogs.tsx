@@ -4,6 +4,7 @@ import { formatCoinAmount } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
 import { isInReview } from '@/features/verification/isInReview';
+import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
 import { loadWords, translate } from '@/i18n';
 import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
@@ -16,7 +17,8 @@ const LEVEL_OF_DOCUMENTS = 2;
 export function RefusalDialogs({ chargeRef }: { chargeRef: string }) {
   const stateGo = useStateGo();
   const { merchantPaymentFailResponse: refusal } = useSelector(merchantPaymentDetails.select);
-  const { level = 0, doc_status: docStatus } = useCurrentUser() ?? {};
+  const user = useCurrentUser();
+  const { level = 0, doc_status: docStatus } = user ?? {};
   // The store keeps it for those who verify now. Who comes back has read it.
   const [read, setRead] = useState(refusal);
   const isNew = refusal !== read && refusal?.ref === chargeRef;
@@ -27,17 +29,18 @@ export function RefusalDialogs({ chargeRef }: { chargeRef: string }) {
   };
   const requiredLevel = refusal?.required_level ?? 0;
   const lacksLevel = isNew && requiredLevel > level;
-  // Who has sent everything that it takes isn't asked for it again.
+  // Who has sent everything that it takes isn't asked for it again, nor who can send nothing more.
   const isWaiting = level >= 1 && requiredLevel <= LEVEL_OF_DOCUMENTS && isInReview(docStatus);
+  const hasNothingToSend = isWaiting || isRefusedForGood(user);
   return (
     <>
       <RequireKycModal
-        show={lacksLevel && !isWaiting}
+        show={lacksLevel && !hasNothingToSend}
         requiredLevel={requiredLevel}
         onConfirm={verify}
         onClose={close}
       />
-      <InReview isOpened={lacksLevel && isWaiting} closeModal={close} />
+      <NothingToSend isOpened={lacksLevel && hasNothingToSend} closeModal={close} />
       <NotEnoughPaymentQuotaModal
         show={isNew && !!refusal?.payment_quota_usdt}
         amount={refusal?.payment_quota_usdt ?? 0}
@@ -65,22 +68,25 @@ const RequireKycModal = ({ show, requiredLevel, ...answers }: DialogProps & { re
   />
 );
 
-const InReview = popupOnDemand(async () => {
+const NothingToSend = popupOnDemand(async () => {
   await loadWords('verification');
-  return InReviewDialog;
+  return NothingToSendDialog;
 });
 
-const InReviewDialog = ({ isOpened, closeModal }: { isOpened: boolean; closeModal(): void }) => (
-  <ConfirmDialog
-    isOpened={isOpened}
-    title={translate('documents_checking')}
-    body={translate('documents_checking_go_on')}
-    hideCancelButton
-    confirmText={translate('ok')}
-    onConfirm={closeModal}
-    onClose={closeModal}
-  />
-);
+function NothingToSendDialog({ isOpened, closeModal }: { isOpened: boolean; closeModal(): void }) {
+  const isRefused = isRefusedForGood(useCurrentUser());
+  return (
+    <ConfirmDialog
+      isOpened={isOpened}
+      title={translate(isRefused ? 'document_rejected' : 'documents_checking')}
+      body={translate(isRefused ? 'kyc_rejected_description' : 'documents_checking_go_on')}
+      hideCancelButton
+      confirmText={translate('ok')}
+      onConfirm={closeModal}
+      onClose={closeModal}
+    />
+  );
+}
 
 /** No level raises it. The way to our support team stands on the page. `amount` is in USDT. */
 const NotEnoughPaymentQuotaModal = ({ show, amount, ...answers }: DialogProps & { amount: number | string }) => (
