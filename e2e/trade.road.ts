@@ -123,7 +123,8 @@ for (const face of faces) {
     await page.getByTestId('dialog-confirm').click();
     await reads(page, `The BTC went back to ${seller}.`);
     await press(page, 'Reopen the trade');
-    await reads(page, 'Time left to pay');
+    await reads(page, "If you've already paid, don't pay again"); // and whoever hasn't has time to
+    await reads(page, 'Time left');
   });
 
   test(`${face}: when the time runs out, the trade ends by itself`, async ({ sandbox, open }) => {

@@ -198,6 +198,8 @@ export const tradeBook = service((sandbox): TradeBook => {
     const before = trade.status;
     const wasOver = isOver(trade);
     enter(trade, status);
+    // Only a buyer brings one back. Whoever hears that it runs again has to know it: it may be paid already.
+    if (wasOver && !isOver(trade)) trade.reopened = (trade.reopened ?? 0) + 1;
     if (status !== 'released' && isOver(trade) !== wasOver) leaveOffer(trade, isOver(trade) ? 1 : -1);
     tell(trade, before);
   };
@@ -375,7 +377,6 @@ export const tradeBook = service((sandbox): TradeBook => {
         );
       if (command !== 'try_start') {
         reach(trade, next);
-        if (command === 'reopen') trade.reopened = (trade.reopened ?? 0) + 1;
         return;
       }
       if (!tryStart(trade))
