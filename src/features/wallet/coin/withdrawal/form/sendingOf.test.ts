@@ -1,3 +1,4 @@
+import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { openWalletMarket } from '@/testing/wallet';
 import type { WithdrawalType } from '../records';
 import { amountInFull, sendingOf, totalOf } from './sendingOf';
@@ -44,6 +45,15 @@ test.each<[string, string | null, string | null, boolean, number]>([
     selectedCoinLayer: layer,
     autoMatched,
     withdrawalFee: fee,
+  });
+});
+
+test('the only network of a coin is not read from an address that others have too', () => {
+  Object.assign(COIN_CURRENCY_CONFIG, { coin_to_layers: { usdt: ['tron', 'ethereum', 'bsc'], qelta: ['bsc'] } });
+  const choices = { coinCurrency: 'qelta', withdrawalType: 'withdraw_to_wallet', chosenLayer: null } as const;
+  expect(sendingOf({ ...emptyValues, coin_address: ofEthereum }, choices)).toMatchObject({
+    selectedCoinLayer: 'bsc',
+    autoMatched: false,
   });
 });
 

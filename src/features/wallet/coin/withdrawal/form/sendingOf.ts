@@ -31,7 +31,7 @@ interface Choices extends Way {
 export interface Sending extends Way {
   /** The network on which the coins will travel. */
   selectedCoinLayer: string | null;
-  /** The address can be on no other. */
+  /** The address can be on no other, also on none that the coin doesn't travel by: it is known to be the right one. */
   autoMatched: boolean;
   withdrawalFee: Amount;
   /** The most that can arrive: the fee is covered too. Absent while nobody knows. */
@@ -82,7 +82,7 @@ export function sendingOf(values: WithdrawalValues, { chosenLayer, available, le
   return {
     ...way,
     selectedCoinLayer,
-    autoMatched: layer !== undefined && detectPossibleCoinLayers(address, way.coinCurrency).length === 1,
+    autoMatched: layer !== undefined && detectPossibleCoinLayers(address).length === 1,
     withdrawalFee: feeOf(way, values.coin_amount, layer),
     availableWithdrawableBalance: mostToSend(way, available, layer),
     leftToday,
