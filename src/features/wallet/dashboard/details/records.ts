@@ -24,4 +24,6 @@ export interface DepositWithdrawalHistoryItem {
   ref?: string;
   /** Of a large withdrawal: the parts in which it is sent. */
   sub_payments?: SubPayment[];
+  /** Of a withdrawal: the trade in which another user pays it out. */
+  trade_ref?: string;
 }

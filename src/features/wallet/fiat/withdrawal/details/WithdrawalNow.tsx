@@ -7,9 +7,9 @@ import { Pulse } from '@/ui/base/Pulse';
 import { Icon } from '@/ui/kit/Icon';
 import { MoneyNow } from '../../on-its-way';
 import type { FiatWithdrawal } from '../records';
-import { checkOpacityAnimationApplicationForStatus, getIconByStatus, getTitleByStatus } from '../standing';
+import { checkOpacityAnimationApplicationForStatus, getIconByStatus, getPageTitle, isPaidInTrade } from '../standing';
 import { fiatWithdrawalWizard } from '../wizard/slice';
-import { feeOf, isPaidInTrade, ruleOf } from './rules';
+import { feeOf, ruleOf } from './rules';
 
 /** In seconds. Banks name minutes as their usual time, and take a night at most. */
 const LONG = 24 * 3600;
@@ -32,7 +32,7 @@ export function WithdrawalNow({ fiatWithdrawal }: { fiatWithdrawal: FiatWithdraw
     <MoneyNow
       testID="withdrawal-now"
       status={status}
-      title={getTitleByStatus(status)}
+      title={getPageTitle(fiatWithdrawal)}
       amount={subtract(fiat_amount, feeOf(fiatWithdrawal) ?? 0)}
       currency={currency}
       next={inOneText(next)}

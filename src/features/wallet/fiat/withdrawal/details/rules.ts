@@ -1,7 +1,7 @@
 import { type Amount, subtract } from '@/core/amounts';
 import type { TextKey } from '@/i18n/words';
 import type { FiatWithdrawal, FiatWithdrawalStatus } from '../records';
-import { isPartlySent, shouldShowProcessingTime } from '../standing';
+import { isPaidInTrade, isPartlySent } from '../standing';
 
 interface Rule {
   /** Where the money is, and what happens next. */
@@ -23,10 +23,6 @@ const rules: Record<FiatWithdrawalStatus, Rule> = {
 
 /** Servers can learn a status before the app does: where the money is then, is never guessed. */
 const unknown: Rule = { next: 'fiat_next_unknown', step: 0 };
-
-/** Another user sends the money, and waits for the owner's release. */
-export const isPaidInTrade = ({ trade_ref, status }: FiatWithdrawal) =>
-  Boolean(trade_ref) && shouldShowProcessingTime(status);
 
 export function ruleOf(withdrawal: FiatWithdrawal): Rule {
   if (isPaidInTrade(withdrawal)) return { next: 'fiat_withdrawal_next_trade', step: 1 };

@@ -113,6 +113,7 @@ test.each<[FiatWithdrawal['status'], RegExp, boolean]>([
 test('who is paid by another user is led to the trade in which they release', async () => {
   open({ status: 'awaiting', trade_ref: 'T8K2Q9', cancellable: false });
   await press('Open the trade');
+  expect(screen.queryByText(/^Waiting to be/)).toBeNull(); // it may have been sent
   expect(moves).toEqual([{ type: 'root.trade', payload: { ref: 'T8K2Q9' } }]);
 });
 

@@ -20,14 +20,20 @@ export const fiatWithdrawalStatusClassV2 = (status?: string) => classesOf(status
 interface Sent {
   status: string;
   sub_payments?: SubPayment[];
+  trade_ref?: string;
 }
 
 /** It has ended before all of its parts were sent: some of the money is at the bank, only the rest has come back. */
 export const isPartlySent = ({ status, sub_payments = [] }: Sent) =>
   (status === 'cancelled' || status === 'error') && sub_payments.some(part => part.status === 'delivered');
 
+/** Another user sends the money, and waits for the owner's release. */
+export const isPaidInTrade = ({ trade_ref, status }: Sent) => Boolean(trade_ref) && shouldShowProcessingTime(status);
+
 export function getStatusTitle(withdrawal: Sent) {
   if (isPartlySent(withdrawal)) return translate('status_partial_filled');
+  // It may be at their bank already: nobody waits for it to be sent while the sender waits for them.
+  if (isPaidInTrade(withdrawal)) return translate('status_processing');
   const { status } = withdrawal;
   return translate(status === 'awaiting' ? 'status_fiat_awaiting' : `status_${status}`);
 }
@@ -46,5 +52,9 @@ const icons: Record<string, string> = {
 export const getIconByStatus = (status = '') => (Object.hasOwn(icons, status) && icons[status]) || 'in-progress-circle';
 
 /** For its page, which has the words of "fiatWallet" too. */
-export const getTitleByStatus = (status?: string) =>
-  translate(status === 'awaiting' ? 'fiat_withdrawal_awaiting_title' : 'fiat_withdrawal_order_title');
+export const getPageTitle = (withdrawal: Sent) =>
+  translate(
+    withdrawal.status === 'awaiting' && !isPaidInTrade(withdrawal)
+      ? 'fiat_withdrawal_awaiting_title'
+      : 'fiat_withdrawal_order_title',
+  );
