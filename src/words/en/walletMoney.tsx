@@ -243,6 +243,8 @@ export const walletMoney = {
     'Part of the money was sent, as you see below. The rest is back in your wallet. Change the account to send only the rest again.',
   fiat_withdrawal_next_rest_prepared:
     "Part of the money was sent, as you see below. We're preparing the transfer of the rest.",
+  fiat_withdrawal_next_rest_pending:
+    'Part of the money was sent, as you see below. The rest is on its way to your bank.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Usual time to your bank: ${duration}.`,
   fiat_withdrawal_takes_longer: "This is taking longer than usual. Contact support if you're worried.",
   fiat_withdrawal_step_prepare: 'Getting ready',

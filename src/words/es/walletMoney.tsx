@@ -244,6 +244,7 @@ export const walletMoney: Translated<typeof english> = {
     'Se envió una parte del dinero, como ves abajo. El resto está de vuelta en tu cartera. Cambia la cuenta para volver a enviar solo el resto.',
   fiat_withdrawal_next_rest_prepared:
     'Se envió una parte del dinero, como ves abajo. Estamos preparando la transferencia del resto.',
+  fiat_withdrawal_next_rest_pending: 'Se envió una parte del dinero, como ves abajo. El resto va en camino a tu banco.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Tiempo habitual hasta tu banco: ${duration}.`,
   fiat_withdrawal_takes_longer: 'Esto está tardando más de lo habitual. Contacta a soporte si te preocupa.',
   fiat_withdrawal_step_prepare: 'En preparación',

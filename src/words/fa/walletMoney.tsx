@@ -235,6 +235,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_rest:
     'همان‌طور که پایین می‌بینید، بخشی از پول ارسال شد. بقیه به کیف پولتان برگشت. برای ارسال دوبارهٔ همان بقیه، حساب را تغییر دهید.',
   fiat_withdrawal_next_rest_prepared: 'همان‌طور که پایین می‌بینید، بخشی از پول ارسال شد. انتقال بقیه را آماده می‌کنیم.',
+  fiat_withdrawal_next_rest_pending: 'همان‌طور که پایین می‌بینید، بخشی از پول ارسال شد. بقیه در راه بانک شماست.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `زمان معمول تا بانک شما: ${duration}.`,
   fiat_withdrawal_takes_longer: 'این بیش از معمول طول کشیده است. اگر نگرانید با پشتیبانی تماس بگیرید.',
   fiat_withdrawal_step_prepare: 'آماده‌سازی',

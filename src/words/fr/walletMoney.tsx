@@ -252,6 +252,8 @@ export const walletMoney: Translated<typeof english> = {
     "Une partie de l'argent a été envoyée, comme indiqué ci-dessous. Le reste est de retour dans votre portefeuille. Modifiez le compte pour renvoyer uniquement le reste.",
   fiat_withdrawal_next_rest_prepared:
     "Une partie de l'argent a été envoyée, comme indiqué ci-dessous. Nous préparons le virement du reste.",
+  fiat_withdrawal_next_rest_pending:
+    "Une partie de l'argent a été envoyée, comme indiqué ci-dessous. Le reste est en route vers votre banque.",
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Délai habituel jusqu'à votre banque : ${duration}.`,
   fiat_withdrawal_takes_longer:
     "Cela prend plus de temps que d'habitude. En cas d'inquiétude, contactez le service client.",

@@ -248,6 +248,8 @@ export const walletMoney: Translated<typeof english> = {
     'An tura wani ɓangare na kuɗin, kamar yadda kuke gani a ƙasa. Sauran sun dawo wallet ɗinku. Ku canja account don sake tura sauran kawai.',
   fiat_withdrawal_next_rest_prepared:
     'An tura wani ɓangare na kuɗin, kamar yadda kuke gani a ƙasa. Muna shirya transfer na sauran.',
+  fiat_withdrawal_next_rest_pending:
+    'An tura wani ɓangare na kuɗin, kamar yadda kuke gani a ƙasa. Sauran suna hanya zuwa bankinku.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Lokacin da aka saba zuwa bankinku: ${duration}.`,
   fiat_withdrawal_takes_longer: 'Wannan ya wuce lokacin da aka saba. Ku tuntuɓi customer care idan kuna damuwa.',
   fiat_withdrawal_step_prepare: 'Ana shiri',

@@ -252,6 +252,8 @@ export const walletMoney: Translated<typeof english> = {
     'Sebagian uangnya sudah dikirim, seperti terlihat di bawah. Sisanya sudah kembali ke dompet Anda. Ganti rekeningnya untuk mengirim ulang sisanya saja.',
   fiat_withdrawal_next_rest_prepared:
     'Sebagian uangnya sudah dikirim, seperti terlihat di bawah. Kami sedang menyiapkan transfer sisanya.',
+  fiat_withdrawal_next_rest_pending:
+    'Sebagian uangnya sudah dikirim, seperti terlihat di bawah. Sisanya dalam perjalanan ke bank Anda.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Waktu biasanya ke bank Anda: ${duration}.`,
   fiat_withdrawal_takes_longer: 'Ini lebih lama dari biasanya. Hubungi layanan pelanggan jika Anda khawatir.',
   fiat_withdrawal_step_prepare: 'Disiapkan',

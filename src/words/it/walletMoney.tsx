@@ -251,6 +251,8 @@ export const walletMoney: Translated<typeof english> = {
     'Una parte dei soldi è stata inviata, come vedi qui sotto. Il resto è tornato nel tuo wallet. Cambia il conto per inviare di nuovo solo il resto.',
   fiat_withdrawal_next_rest_prepared:
     'Una parte dei soldi è stata inviata, come vedi qui sotto. Stiamo preparando il bonifico del resto.',
+  fiat_withdrawal_next_rest_pending:
+    'Una parte dei soldi è stata inviata, come vedi qui sotto. Il resto è in viaggio verso la tua banca.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Tempo abituale fino alla tua banca: ${duration}.`,
   fiat_withdrawal_takes_longer: "Ci sta mettendo più del solito. Se hai dubbi, contatta l'assistenza.",
   fiat_withdrawal_step_prepare: 'In preparazione',

@@ -234,6 +234,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_rest:
     '下のとおり、お金の一部が送られました。残りはウォレットに戻りました。残りだけをもう一度送るには、口座を変更してください。',
   fiat_withdrawal_next_rest_prepared: '下のとおり、お金の一部が送られました。残りの送金を準備しています。',
+  fiat_withdrawal_next_rest_pending: '下のとおり、お金の一部が送られました。残りは銀行に届く途中です。',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `銀行に届くまでの通常の時間：${duration}。`,
   fiat_withdrawal_takes_longer: '通常より時間がかかっています。ご心配なときは、サポートにご連絡ください。',
   fiat_withdrawal_step_prepare: '準備中',

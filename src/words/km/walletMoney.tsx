@@ -223,6 +223,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_rest:
     'ប្រាក់មួយផ្នែកត្រូវបានផ្ទេរហើយ ដូចអ្នកឃើញខាងក្រោម។ ប្រាក់នៅសល់បានត្រឡប់ចូលកាបូបរបស់អ្នកវិញហើយ។ សូមប្ដូរគណនី ដើម្បីផ្ទេរតែប្រាក់នៅសល់ម្ដងទៀត។',
   fiat_withdrawal_next_rest_prepared: 'ប្រាក់មួយផ្នែកត្រូវបានផ្ទេរហើយ ដូចអ្នកឃើញខាងក្រោម។ យើងកំពុងរៀបចំការផ្ទេរប្រាក់នៅសល់។',
+  fiat_withdrawal_next_rest_pending: 'ប្រាក់មួយផ្នែកត្រូវបានផ្ទេរហើយ ដូចអ្នកឃើញខាងក្រោម។ ប្រាក់នៅសល់កំពុងទៅធនាគាររបស់អ្នក។',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `ពេលធម្មតាដើម្បីទៅដល់ធនាគាររបស់អ្នក៖ ${duration}។`,
   fiat_withdrawal_takes_longer: 'វាយូរជាងធម្មតា។ សូមទាក់ទងក្រុមជំនួយ បើអ្នកបារម្ភ។',
   fiat_withdrawal_step_prepare: 'កំពុងរៀបចំ',

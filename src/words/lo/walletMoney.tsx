@@ -219,6 +219,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_rest:
     'ໂອນເງິນໄປແລ້ວສ່ວນໜຶ່ງ ຕາມທີ່ເຫັນຂ້າງລຸ່ມ. ສ່ວນທີ່ເຫຼືອກັບຄືນເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ. ປ່ຽນບັນຊີ ເພື່ອໂອນສະເພາະສ່ວນທີ່ເຫຼືອອີກຄັ້ງ.',
   fiat_withdrawal_next_rest_prepared: 'ໂອນເງິນໄປແລ້ວສ່ວນໜຶ່ງ ຕາມທີ່ເຫັນຂ້າງລຸ່ມ. ພວກເຮົາກຳລັງກຽມໂອນສ່ວນທີ່ເຫຼືອ.',
+  fiat_withdrawal_next_rest_pending: 'ໂອນເງິນໄປແລ້ວສ່ວນໜຶ່ງ ຕາມທີ່ເຫັນຂ້າງລຸ່ມ. ສ່ວນທີ່ເຫຼືອກຳລັງໄປທະນາຄານຂອງທ່ານ.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `ເວລາປົກກະຕິຈົນຮອດທະນາຄານຂອງທ່ານ: ${duration}.`,
   fiat_withdrawal_takes_longer: 'ໃຊ້ເວລາດົນກວ່າປົກກະຕິ. ຖ້າທ່ານກັງວົນ, ໃຫ້ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອ.',
   fiat_withdrawal_step_prepare: 'ກຳລັງກຽມ',

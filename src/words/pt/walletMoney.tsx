@@ -249,6 +249,8 @@ export const walletMoney: Translated<typeof english> = {
     'Uma parte do dinheiro foi enviada, como você vê abaixo. O resto voltou para sua carteira. Altere a conta para enviar de novo só o resto.',
   fiat_withdrawal_next_rest_prepared:
     'Uma parte do dinheiro foi enviada, como você vê abaixo. Estamos preparando a transferência do resto.',
+  fiat_withdrawal_next_rest_pending:
+    'Uma parte do dinheiro foi enviada, como você vê abaixo. O resto está a caminho do seu banco.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Tempo normal até seu banco: ${duration}.`,
   fiat_withdrawal_takes_longer: 'Está demorando mais que o normal. Em caso de dúvida, fale com o suporte.',
   fiat_withdrawal_step_prepare: 'Em preparação',

@@ -242,6 +242,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_rest:
     'Часть денег отправлена, как показано ниже. Остаток снова в вашем кошельке. Смените счёт, чтобы ещё раз отправить только остаток.',
   fiat_withdrawal_next_rest_prepared: 'Часть денег отправлена, как показано ниже. Мы готовим перевод остатка.',
+  fiat_withdrawal_next_rest_pending: 'Часть денег отправлена, как показано ниже. Остаток на пути в ваш банк.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Обычное время до вашего банка: ${duration}.`,
   fiat_withdrawal_takes_longer: 'Это занимает больше времени, чем обычно. Если беспокоитесь, напишите в поддержку.',
   fiat_withdrawal_step_prepare: 'Подготовка',

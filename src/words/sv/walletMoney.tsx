@@ -248,6 +248,7 @@ export const walletMoney: Translated<typeof english> = {
     'En del av pengarna skickades, som du ser nedan. Resten är tillbaka i din plånbok. Ändra kontot för att skicka bara resten igen.',
   fiat_withdrawal_next_rest_prepared:
     'En del av pengarna skickades, som du ser nedan. Vi förbereder överföringen av resten.',
+  fiat_withdrawal_next_rest_pending: 'En del av pengarna skickades, som du ser nedan. Resten är på väg till din bank.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Vanlig tid till din bank: ${duration}.`,
   fiat_withdrawal_takes_longer: 'Det här tar längre tid än vanligt. Kontakta kundtjänst om du är orolig.',
   fiat_withdrawal_step_prepare: 'Förbereds',

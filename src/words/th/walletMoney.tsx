@@ -218,6 +218,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_rest:
     'เงินบางส่วนโอนไปแล้วตามที่เห็นด้านล่าง ส่วนที่เหลือกลับเข้ากระเป๋าของคุณแล้ว เปลี่ยนบัญชีเพื่อโอนเฉพาะส่วนที่เหลืออีกครั้ง',
   fiat_withdrawal_next_rest_prepared: 'เงินบางส่วนโอนไปแล้วตามที่เห็นด้านล่าง เรากำลังเตรียมโอนส่วนที่เหลือ',
+  fiat_withdrawal_next_rest_pending: 'เงินบางส่วนโอนไปแล้วตามที่เห็นด้านล่าง กำลังโอนส่วนที่เหลือไปที่ธนาคารของคุณ',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `เวลาปกติกว่าจะถึงธนาคารของคุณ: ${duration}`,
   fiat_withdrawal_takes_longer: 'ครั้งนี้ใช้เวลานานกว่าปกติ ถ้ากังวล ให้ติดต่อทีมช่วยเหลือ',
   fiat_withdrawal_step_prepare: 'กำลังเตรียม',

@@ -235,6 +235,7 @@ export const walletMoney: Translated<typeof english> = {
     'Aşağıda gördüğünüz gibi paranın bir kısmı gönderildi. Kalanı cüzdanınıza geri döndü. Yalnızca kalanı yeniden göndermek için hesabı değiştirin.',
   fiat_withdrawal_next_rest_prepared:
     'Aşağıda gördüğünüz gibi paranın bir kısmı gönderildi. Kalanın havalesini hazırlıyoruz.',
+  fiat_withdrawal_next_rest_pending: 'Aşağıda gördüğünüz gibi paranın bir kısmı gönderildi. Kalanı bankanıza gidiyor.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) =>
     `Bankanıza ulaşması genelde şu kadar sürer: ${duration}.`,
   fiat_withdrawal_takes_longer: 'Bu her zamankinden uzun sürüyor. Endişeleniyorsanız destek ekibine yazın.',

@@ -247,6 +247,8 @@ export const walletMoney: Translated<typeof english> = {
     'Một phần tiền đã được chuyển đi, như bạn thấy bên dưới. Phần còn lại đã về lại ví của bạn. Đổi tài khoản để chuyển lại riêng phần còn lại.',
   fiat_withdrawal_next_rest_prepared:
     'Một phần tiền đã được chuyển đi, như bạn thấy bên dưới. Chúng tôi đang chuẩn bị chuyển phần còn lại.',
+  fiat_withdrawal_next_rest_pending:
+    'Một phần tiền đã được chuyển đi, như bạn thấy bên dưới. Phần còn lại đang trên đường đến ngân hàng của bạn.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Tiền thường đến ngân hàng của bạn sau ${duration}.`,
   fiat_withdrawal_takes_longer: 'Lần này lâu hơn bình thường. Hãy liên hệ bộ phận hỗ trợ nếu bạn lo lắng.',
   fiat_withdrawal_step_prepare: 'Chuẩn bị',

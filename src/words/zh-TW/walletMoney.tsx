@@ -217,6 +217,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_partly: '部分款項已轉出，詳情見下方。其餘已退回您的錢包。',
   fiat_withdrawal_next_rest: '部分款項已轉出，詳情見下方。其餘已退回您的錢包。請變更帳戶，只重新提領其餘部分。',
   fiat_withdrawal_next_rest_prepared: '部分款項已轉出，詳情見下方。我們正在準備轉出其餘部分。',
+  fiat_withdrawal_next_rest_pending: '部分款項已轉出，詳情見下方。其餘部分正在轉往您的銀行。',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `到您銀行通常需要：${duration}。`,
   fiat_withdrawal_takes_longer: '這次比平時久。如果擔心，請聯絡客服。',
   fiat_withdrawal_step_prepare: '準備中',

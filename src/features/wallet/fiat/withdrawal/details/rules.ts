@@ -29,9 +29,11 @@ export function ruleOf(withdrawal: FiatWithdrawal): Rule {
   if (withdrawal.trade_ref && withdrawal.status === 'delivered')
     return { ...rules.delivered, next: 'fiat_withdrawal_next_paid_by_user' }; // not by us, and its owner has seen it
   const rule = rules[withdrawal.status] ?? unknown;
-  // Their account was changed, and only the rest goes there: else they would wait for all of it a second time.
-  if (withdrawal.status === 'processing' && withdrawal.sub_payments?.some(({ status }) => status === 'delivered'))
-    return { ...rule, next: 'fiat_withdrawal_next_rest_prepared' };
+  // Some of it is there, and only the rest still comes: else they would wait for all of it a second time.
+  if (withdrawal.sub_payments?.some(({ status }) => status === 'delivered')) {
+    if (withdrawal.status === 'processing') return { ...rule, next: 'fiat_withdrawal_next_rest_prepared' };
+    if (withdrawal.status === 'pending') return { ...rule, next: 'fiat_withdrawal_next_rest_pending' };
+  }
   if (!isPartlySent(withdrawal)) return rule;
   const isOver = withdrawal.status === 'cancelled'; // else the rest can be sent again
   return { ...rule, next: isOver ? 'fiat_withdrawal_next_partly' : 'fiat_withdrawal_next_rest' };

@@ -123,6 +123,7 @@ test('a large amount shows each of its parts, and what came back when one of the
   const { arrives } = open({ status: 'pending', sub_payments: [first, { id: 2, ...part }] });
   expect(await screen.findByTestId('sub-payment-status-1')).toHaveTextContent('Delivered');
   expect(screen.getByTestId('sub-payment-status-2')).toHaveTextContent('In progress');
+  expect(screen.getByText(/^Part of the money was sent.* The rest is on its way/)).toBeOnTheScreen();
   arrives({ status: 'error', sub_payments: [first, { id: 2, ...part, status: 'error' }] });
   expect(
     await screen.findByText(/^Part of the money was sent.* The rest is back.* send only the rest again/),
