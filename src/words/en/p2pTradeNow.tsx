@@ -165,6 +165,8 @@ export const p2pTradeNow = {
       <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `Only accept if you already have a gift card for ${card} worth this amount. Then you can enter its code here.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} needs to send you the code of a gift card for ${card} worth this amount. They only get your ${coin} once you or our support team confirm the payment.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

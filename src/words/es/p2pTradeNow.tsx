@@ -164,6 +164,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `Acepta solo si ya tienes una tarjeta de regalo de ${card} que valga este monto. Después podrás escribir su código aquí.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} tiene que enviarte el código de una tarjeta de regalo de ${card} que valga este monto. Solo recibirá tus ${coin} cuando tú o nuestro equipo de soporte confirmen el pago.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

@@ -164,6 +164,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" />» را بزنید.
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `فقط اگر همین حالا یک کارت هدیهٔ ${card} به ارزش همین مبلغ دارید، معامله را بپذیرید. بعد می‌توانید کد آن را همین‌جا وارد کنید.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} باید کد یک کارت هدیهٔ ${card} به ارزش همین مبلغ را برایتان بفرستد. ${partner} فقط وقتی ${coin} شما را می‌گیرد که شما یا تیم پشتیبانی پرداخت را تأیید کنید.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

@@ -168,6 +168,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `Acceptez seulement si vous avez déjà une carte cadeau ${card} de ce montant. Vous pourrez ensuite saisir son code ici.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} doit vous envoyer le code d'une carte cadeau ${card} de ce montant. Vos ${coin} ne lui seront remis qu'une fois le paiement confirmé par vous ou par notre service client.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

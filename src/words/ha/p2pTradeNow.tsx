@@ -169,6 +169,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `Kada ku karɓi cinikin sai idan kuna da gift card na ${card} mai darajar wannan adadi yanzu. Sannan za ku iya rubuta code ɗinsa a nan.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `Muna jiran ${partner}: sai mai saye ya turo muku code ɗin gift card na ${card} mai darajar wannan adadi. Ba za a miƙa wa mai saye ${coin} ɗinku ba sai idan ku ko customer care kun tabbatar da biyan kuɗin.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

@@ -171,6 +171,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `Setujui hanya jika Anda sudah punya kartu hadiah ${card} senilai jumlah ini. Setelah itu, Anda bisa memasukkan kodenya di sini.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} harus mengirim kode kartu hadiah ${card} senilai jumlah ini kepada Anda. ${coin} Anda baru diserahkan kepadanya setelah Anda atau layanan pelanggan kami mengonfirmasi pembayarannya.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

@@ -168,6 +168,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `Accetta solo se hai già una gift card ${card} che vale questo importo. Poi potrai inserire qui il suo codice.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} deve inviarti il codice di una gift card ${card} che vale questo importo. Riceverà i tuoi ${coin} solo quando tu o la nostra assistenza confermate il pagamento.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

@@ -181,6 +181,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       」を押してください。
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `この金額分の${card}のギフトカードが今お手元にある場合だけ、引き受けてください。その後、ここでカードのコードを入力できます。`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner}さんが、この金額分の${card}のギフトカードのコードを送ります。お客様の${coin}が${partner}さんに渡るのは、お客様かサポートチームが支払いを確認した後だけです。`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

@@ -158,6 +158,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       បញ្ចូលកូដកាតកាដូ {card} របស់អ្នកនៅខាងក្រោម។ កាតត្រូវតែមានតម្លៃស្មើចំនួននេះ។ រួចចុច <ButtonName of="trade_mark_as_paid" />។
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `ទទួលយកតែពេលអ្នកមានកាតកាដូ ${card} ដែលមានតម្លៃស្មើចំនួននេះរួចហើយប៉ុណ្ណោះ។ បន្ទាប់មក អ្នកអាចបញ្ចូលកូដរបស់វានៅទីនេះ។`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} ត្រូវផ្ញើកូដកាតកាដូ ${card} ដែលមានតម្លៃស្មើចំនួននេះមកអ្នក។ ${partner} ទទួលបាន ${coin} របស់អ្នក តែពេលអ្នក ឬក្រុមជំនួយរបស់យើង បញ្ជាក់ថាបានទទួលការបង់ប្រាក់ហើយ។`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

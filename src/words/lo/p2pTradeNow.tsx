@@ -156,6 +156,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       ປ້ອນລະຫັດບັດຂອງຂວັນ {card} ຂອງທ່ານຂ້າງລຸ່ມ. ບັດຕ້ອງມີມູນຄ່າເທົ່າຈຳນວນນີ້. ແລ້ວກົດ <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `ຕອບຮັບສະເພາະເມື່ອທ່ານມີບັດຂອງຂວັນ ${card} ທີ່ມີມູນຄ່າເທົ່າຈຳນວນນີ້ຢູ່ແລ້ວ. ແລ້ວທ່ານປ້ອນລະຫັດຂອງບັດຢູ່ບ່ອນນີ້ໄດ້.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} ຕ້ອງສົ່ງລະຫັດບັດຂອງຂວັນ ${card} ທີ່ມີມູນຄ່າເທົ່າຈຳນວນນີ້ໃຫ້ທ່ານ. ${partner} ຈະໄດ້ຮັບ ${coin} ຂອງທ່ານ ກໍຕໍ່ເມື່ອທ່ານ ຫຼື ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຢືນຢັນວ່າໄດ້ຮັບການຊຳລະເງິນແລ້ວ.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

@@ -166,6 +166,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `Só aceite se já tiver um cartão-presente ${card} com este valor. Depois você poderá digitar o código dele aqui.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} precisa enviar a você o código de um cartão-presente ${card} com este valor. Só vai receber seus ${coin} depois que você ou nossa equipe de suporte confirmar o pagamento.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

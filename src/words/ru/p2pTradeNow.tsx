@@ -167,6 +167,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `Принимайте сделку, только если у вас уже есть подарочная карта ${card} на эту сумму. Потом вы сможете ввести её код здесь.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `Покупатель ${partner} должен отправить вам код подарочной карты ${card} на эту сумму. Ваши ${coin} перейдут покупателю, только когда оплату подтвердите вы или служба поддержки.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

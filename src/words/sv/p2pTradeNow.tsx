@@ -167,6 +167,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `Acceptera bara om du redan har ett presentkort från ${card} som är värt det här beloppet. Sedan kan du ange koden här.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} behöver skicka koden till ett presentkort från ${card} som är värt det här beloppet. ${partner} får dina ${coin} först när du eller kundtjänst har bekräftat betalningen.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

@@ -155,6 +155,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       กรอกโค้ดบัตรของขวัญ {card} ของคุณด้านล่าง บัตรต้องมีมูลค่าเท่าจำนวนนี้ แล้วกด <ButtonName of="trade_mark_as_paid" />
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `ตอบรับเมื่อคุณมีบัตรของขวัญ ${card} มูลค่าเท่าจำนวนนี้อยู่แล้วเท่านั้น แล้วคุณจะกรอกโค้ดของบัตรที่นี่ได้`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} ต้องส่งโค้ดบัตรของขวัญ ${card} มูลค่าเท่าจำนวนนี้ให้คุณ ผู้ซื้อจะได้ ${coin} ของคุณเมื่อคุณหรือทีมช่วยเหลือของเรายืนยันว่าได้รับการชำระเงินแล้วเท่านั้น`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

@@ -167,6 +167,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" /> düğmesine basın.
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `Yalnızca bu tutar değerinde bir ${card} hediye kartınız zaten varsa kabul edin. Sonra kodunu buraya girebilirsiniz.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} size bu tutar değerinde bir ${card} hediye kartının kodunu göndermeli. ${coin} ancak siz veya destek ekibimiz ödemeyi onaylayınca ${partner} kullanıcısına geçer.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

@@ -166,6 +166,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       <ButtonName of="trade_mark_as_paid" />.
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `Chỉ nhận giao dịch nếu bạn đã có thẻ quà tặng ${card} trị giá số tiền này. Sau đó bạn có thể nhập mã thẻ tại đây.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} phải gửi cho bạn mã của một thẻ quà tặng ${card} trị giá số tiền này. Người mua chỉ nhận được ${coin} của bạn khi bạn hoặc bộ phận hỗ trợ xác nhận khoản thanh toán.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

@@ -169,6 +169,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       ”。
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `请确定您已有一张等于此金额的 ${card} 礼品卡，再接受交易。接受后，您可以在这里输入卡密。`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} 需要把一张等于此金额的 ${card} 礼品卡卡密发给您。您或我们的客服确认付款有效后，对方才会收到您的 ${coin}。`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

@@ -169,6 +169,8 @@ export const p2pTradeNow: Translated<typeof english> = {
       」。
     </VText>
   ),
+  trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
+    `請確定您已有一張等於此金額的 ${card} 禮品卡，再接受交易。接受後，您可以在這裡輸入序號。`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} 需要把一張等於此金額的 ${card} 禮品卡序號傳給您。您或我們的客服確認付款有效後，對方才會收到您的 ${coin}。`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

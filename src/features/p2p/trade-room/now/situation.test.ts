@@ -123,6 +123,13 @@ test('before they accept the trade, its buyer is sent to no button that is not t
   expect(whatHappensNext(one)).toMatch(/^Only accept/);
 });
 
+test('who accepts a trade that is paid with a gift card is not asked for money, nor its seller told to wait for it', () => {
+  const read = (role: TradeRole) =>
+    whatHappensNext(trade({ gift_card_type: 'Amazon', enable_picking_checkpoint: true }, { role }));
+  expect(read('buyer')).toMatch(/^Only accept if you already have a gift card for Amazon/);
+  expect(read('seller')).toMatch(/the code of a gift card for Amazon/);
+});
+
 test('who sells money that never came reads nothing of an address for coins', () => {
   setEnvConfig({ serverEnv: { currencies: ['VND'], fiat_tokens: ['vndk'] } });
   const end = (coin_currency: string) =>

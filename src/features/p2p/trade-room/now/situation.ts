@@ -150,6 +150,7 @@ export function whatHappensNext(one: TradeWithRole) {
 
 type CardText =
   | 'trade_now_buyer_card'
+  | 'trade_now_buyer_card_pickable'
   | 'trade_now_buyer_card_given'
   | 'trade_now_seller_card'
   | 'trade_now_seller_card_given'
@@ -157,8 +158,14 @@ type CardText =
 
 /** A gift card is paid with its code: there is no account, and no bank to look at. */
 const aboutCards: Record<TradeRole, Partial<Record<string, CardText>>> = {
-  buyer: { unpaid: 'trade_now_buyer_card', picked: 'trade_now_buyer_card', paid: 'trade_now_buyer_card_given' },
+  buyer: {
+    pickable: 'trade_now_buyer_card_pickable',
+    unpaid: 'trade_now_buyer_card',
+    picked: 'trade_now_buyer_card',
+    paid: 'trade_now_buyer_card_given',
+  },
   seller: {
+    pickable: 'trade_now_seller_card',
     unpaid: 'trade_now_seller_card',
     picked: 'trade_now_seller_card',
     paid: 'trade_now_seller_card_given',
