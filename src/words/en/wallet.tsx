@@ -280,6 +280,7 @@ export const wallet = {
   transaction_close_investment_operation: 'Investment closed',
   transaction_earn_deposit_operation: 'Into a fund',
   transaction_earn_withdrawal_operation: 'Out of a fund',
+  transaction_came_back: 'Back in your wallet',
   transaction_fixed_loan_operation: 'Loan',
   transaction_fixed_loan_collateral_operation: 'Collateral for a loan',
   transaction_fixed_loan_repayment_operation: 'Loan repayment',

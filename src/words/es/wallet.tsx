@@ -284,6 +284,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'Inversión cerrada',
   transaction_earn_deposit_operation: 'Aporte a un fondo',
   transaction_earn_withdrawal_operation: 'Retiro de un fondo',
+  transaction_came_back: 'De vuelta en tu cartera',
   transaction_fixed_loan_operation: 'Préstamo',
   transaction_fixed_loan_collateral_operation: 'Garantía de un préstamo',
   transaction_fixed_loan_repayment_operation: 'Pago de préstamo',

@@ -280,6 +280,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'پایان سرمایه‌گذاری',
   transaction_earn_deposit_operation: 'به صندوق سرمایه‌گذاری',
   transaction_earn_withdrawal_operation: 'از صندوق سرمایه‌گذاری',
+  transaction_came_back: 'برگشت به کیف پول شما',
   transaction_fixed_loan_operation: 'وام',
   transaction_fixed_loan_collateral_operation: 'وثیقهٔ وام',
   transaction_fixed_loan_repayment_operation: 'بازپرداخت وام',

@@ -292,6 +292,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'Investissement fermé',
   transaction_earn_deposit_operation: 'Versé dans un fonds',
   transaction_earn_withdrawal_operation: "Retiré d'un fonds",
+  transaction_came_back: 'Revenu dans votre portefeuille',
   transaction_fixed_loan_operation: 'Prêt',
   transaction_fixed_loan_collateral_operation: "Garantie d'un prêt",
   transaction_fixed_loan_repayment_operation: 'Remboursement de prêt',

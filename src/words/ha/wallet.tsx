@@ -285,6 +285,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'An rufe jari',
   transaction_earn_deposit_operation: 'Zuwa asusun jari',
   transaction_earn_withdrawal_operation: 'Daga asusun jari',
+  transaction_came_back: 'Ya dawo wallet ɗinku',
   transaction_fixed_loan_operation: 'Bashi',
   transaction_fixed_loan_collateral_operation: 'Jinginar bashi',
   transaction_fixed_loan_repayment_operation: 'Biyan bashi',

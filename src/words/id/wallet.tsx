@@ -285,6 +285,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'Investasi ditutup',
   transaction_earn_deposit_operation: 'Masuk ke dana investasi',
   transaction_earn_withdrawal_operation: 'Keluar dari dana investasi',
+  transaction_came_back: 'Kembali ke dompet Anda',
   transaction_fixed_loan_operation: 'Pinjaman',
   transaction_fixed_loan_collateral_operation: 'Jaminan pinjaman',
   transaction_fixed_loan_repayment_operation: 'Pembayaran pinjaman',

@@ -287,6 +287,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'Investimento chiuso',
   transaction_earn_deposit_operation: 'In un fondo',
   transaction_earn_withdrawal_operation: 'Da un fondo',
+  transaction_came_back: 'Tornato nel tuo wallet',
   transaction_fixed_loan_operation: 'Prestito',
   transaction_fixed_loan_collateral_operation: 'Garanzia per un prestito',
   transaction_fixed_loan_repayment_operation: 'Rimborso prestito',

@@ -285,6 +285,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: '投資の終了',
   transaction_earn_deposit_operation: 'ファンドへ',
   transaction_earn_withdrawal_operation: 'ファンドから',
+  transaction_came_back: 'ウォレットに戻った額',
   transaction_fixed_loan_operation: 'ローン',
   transaction_fixed_loan_collateral_operation: 'ローンの担保',
   transaction_fixed_loan_repayment_operation: 'ローンの返済',

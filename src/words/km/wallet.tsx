@@ -269,6 +269,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'បិទការវិនិយោគ',
   transaction_earn_deposit_operation: 'ដាក់ចូលមូលនិធិ',
   transaction_earn_withdrawal_operation: 'ដកពីមូលនិធិ',
+  transaction_came_back: 'ត្រឡប់ចូលកាបូបវិញ',
   transaction_fixed_loan_operation: 'កម្ចី',
   transaction_fixed_loan_collateral_operation: 'ទ្រព្យធានាសម្រាប់កម្ចី',
   transaction_fixed_loan_repayment_operation: 'សងកម្ចី',

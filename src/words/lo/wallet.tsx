@@ -260,6 +260,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'ປິດການລົງທຶນ',
   transaction_earn_deposit_operation: 'ເຂົ້າກອງທຶນ',
   transaction_earn_withdrawal_operation: 'ອອກຈາກກອງທຶນ',
+  transaction_came_back: 'ກັບຄືນກະເປົາເງິນແລ້ວ',
   transaction_fixed_loan_operation: 'ເງິນກູ້',
   transaction_fixed_loan_collateral_operation: 'ຫຼັກຊັບຄ້ຳປະກັນເງິນກູ້',
   transaction_fixed_loan_repayment_operation: 'ໃຊ້ເງິນກູ້ຄືນ',

@@ -285,6 +285,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'Investimento encerrado',
   transaction_earn_deposit_operation: 'Aplicado em um fundo',
   transaction_earn_withdrawal_operation: 'Resgatado de um fundo',
+  transaction_came_back: 'De volta à sua carteira',
   transaction_fixed_loan_operation: 'Empréstimo',
   transaction_fixed_loan_collateral_operation: 'Garantia de um empréstimo',
   transaction_fixed_loan_repayment_operation: 'Pagamento de empréstimo',

@@ -282,6 +282,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'Инвестиция закрыта',
   transaction_earn_deposit_operation: 'Внесено в фонд',
   transaction_earn_withdrawal_operation: 'Выведено из фонда',
+  transaction_came_back: 'Снова в кошельке',
   transaction_fixed_loan_operation: 'Заём',
   transaction_fixed_loan_collateral_operation: 'Залог по займу',
   transaction_fixed_loan_repayment_operation: 'Погашение займа',

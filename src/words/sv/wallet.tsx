@@ -281,6 +281,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'Investering avslutad',
   transaction_earn_deposit_operation: 'Till en fond',
   transaction_earn_withdrawal_operation: 'Från en fond',
+  transaction_came_back: 'Tillbaka i din plånbok',
   transaction_fixed_loan_operation: 'Lån',
   transaction_fixed_loan_collateral_operation: 'Säkerhet för ett lån',
   transaction_fixed_loan_repayment_operation: 'Återbetalning av lån',

@@ -261,6 +261,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'ปิดการลงทุน',
   transaction_earn_deposit_operation: 'เข้ากองทุน',
   transaction_earn_withdrawal_operation: 'ออกจากกองทุน',
+  transaction_came_back: 'กลับเข้ากระเป๋าของคุณแล้ว',
   transaction_fixed_loan_operation: 'เงินกู้',
   transaction_fixed_loan_collateral_operation: 'หลักประกันเงินกู้',
   transaction_fixed_loan_repayment_operation: 'ชำระคืนเงินกู้',

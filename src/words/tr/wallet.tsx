@@ -282,6 +282,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'Yatırım kapandı',
   transaction_earn_deposit_operation: 'Fona giriş',
   transaction_earn_withdrawal_operation: 'Fondan çıkış',
+  transaction_came_back: 'Cüzdanınıza dönen',
   transaction_fixed_loan_operation: 'Kredi',
   transaction_fixed_loan_collateral_operation: 'Kredi teminatı',
   transaction_fixed_loan_repayment_operation: 'Kredi geri ödemesi',

@@ -279,6 +279,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'Đóng khoản đầu tư',
   transaction_earn_deposit_operation: 'Nạp vào quỹ đầu tư',
   transaction_earn_withdrawal_operation: 'Rút khỏi quỹ đầu tư',
+  transaction_came_back: 'Đã về ví của bạn',
   transaction_fixed_loan_operation: 'Khoản vay',
   transaction_fixed_loan_collateral_operation: 'Thế chấp khoản vay',
   transaction_fixed_loan_repayment_operation: 'Trả nợ vay',

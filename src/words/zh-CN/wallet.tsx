@@ -260,6 +260,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: '结束投资',
   transaction_earn_deposit_operation: '转入基金',
   transaction_earn_withdrawal_operation: '从基金转出',
+  transaction_came_back: '已退回您的钱包',
   transaction_fixed_loan_operation: '借款',
   transaction_fixed_loan_collateral_operation: '借款的抵押币',
   transaction_fixed_loan_repayment_operation: '归还借款',

@@ -260,6 +260,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: '結束投資',
   transaction_earn_deposit_operation: '轉入基金',
   transaction_earn_withdrawal_operation: '從基金轉出',
+  transaction_came_back: '已退回您的錢包',
   transaction_fixed_loan_operation: '借款',
   transaction_fixed_loan_collateral_operation: '借款的擔保品',
   transaction_fixed_loan_repayment_operation: '歸還借款',

@@ -155,6 +155,8 @@ test.each([
   ['transaction_trade_operation', '1', 'Deposit'],
   ['transaction_trade_operation', '0', 'P2P trade'],
   ['transaction_amm_order_operation', '-1', 'Swap'],
+  ['transaction_add_liquidity_operation', '-1', 'Added to a pool'],
+  ['transaction_add_liquidity_operation', '1', 'Back in your wallet'],
 ])('%s of %s is called %s', (key, amount, text) => {
   expect(getTransactionText(key, amount)).toBe(text);
 });

@@ -11,9 +11,9 @@ export const getMerchantCoinTransactionText = ({ is_payer }: { is_payer: boolean
 export function getTransactionText(details_key: string, amount: CoinTransaction['amount']) {
   if (details_key === TRADE && Number(amount) < 0) return translate('transaction_fiat_withdrawal_operation');
   if (details_key === TRADE && Number(amount) > 0) return translate('transaction_deposit_fiat_operation');
-  return operationName(details_key);
+  return operationName(details_key, amount);
 }
 
 /** Whoever sold coins to somebody must not believe that they were withdrawn behind their back. */
 export const noteOn = ({ details_key, amount }: CoinTransaction) =>
-  details_key === TRADE && Number(amount) !== 0 ? operationName(details_key) : undefined;
+  details_key === TRADE && Number(amount) !== 0 ? operationName(details_key, amount) : undefined;

@@ -25,8 +25,8 @@ export function WalletHistoryTransactionItem({ transactionId, coinCurrency }: Pr
   return transaction ? <TransactionRow transaction={transaction} currency={coinCurrency} /> : null;
 }
 
-const nameOf = ({ details_key, merchant_charge_info: charge }: CoinTransaction) =>
-  charge ? translate(charge.is_payer ? 'paid_charge' : 'received_charge') : operationName(details_key);
+const nameOf = ({ details_key, amount, merchant_charge_info: charge }: CoinTransaction) =>
+  charge ? translate(charge.is_payer ? 'paid_charge' : 'received_charge') : operationName(details_key, amount);
 
 function TransactionRow({ transaction, currency }: { transaction: CoinTransaction; currency: string }) {
   const stateGo = useStateGo();
