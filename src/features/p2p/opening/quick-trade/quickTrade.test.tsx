@@ -34,16 +34,18 @@ interface Case {
   isKycRequired?: boolean;
   /** The page has brought nothing of what a trade needs. */
   isBare?: boolean;
+  settings?: object;
 }
 
 /** Somebody wants to buy bitcoin for 5,000,000 dong; one costs 1,000,000,000. */
-async function open({ offers, props, user, balance = '0', isKycRequired = false, isBare = false }: Case) {
+async function open({ offers, props, user, balance = '0', isKycRequired = false, isBare = false, settings }: Case) {
   if (!isBare) await loadWords('p2pTrading');
   offerPages({ 'root.tradeCreate': async () => ({ default: () => null }) });
   openWalletMarket({
     trading_fee: 0,
     escrow_acceptable_over_under_pricing_pertentage: 10,
     fiat_deposit_limits: { vnd: { min: 50000, max: 500000000 } },
+    ...settings,
   });
   server.answers('/api/v1/fiat_accounts/me', fiatAccount(balance));
   const found = offers.map((facts, at) => offer({ id: at + 1, fixed_coin_price: '1000000000', ...facts }));
@@ -125,6 +127,19 @@ test.each([
   // Of the whole amount, not of what is missing.
   expect(screen.queryByText('Deposit 5,000,000 VND') !== null).toBe(!page);
 });
+
+test.each([true, false])(
+  'while money can not be deposited nobody is told to do so, on a sheet: %s',
+  async p2p_v2_enabled => {
+    const settings = { fiat_restrictions: { deposit: ['vnd'] } };
+    await open({ offers: [{ payment_method: 'fiat_wallet' }], user: { p2p_v2_enabled }, settings });
+    await take();
+    fireEvent.press(yes());
+    expect(await screen.findByText("You don't have enough VND available")).toBeOnTheScreen();
+    expect(screen.queryByText(/^Deposit/)).toBeNull();
+    expect(screen.queryByTestId('dialog-confirm')).toBeNull();
+  },
+);
 
 test('the deposit carries the trade that waits for it, with what that pays, and its page follows', async () => {
   const props = { tradableType: 'MerchantCharge', tradableRef: 'TEA7' } as const;

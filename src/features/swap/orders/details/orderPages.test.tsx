@@ -130,6 +130,15 @@ test('an order whose tax was kept says what arrived in the wallet', async () => 
   expect(await screen.findByText(/need 5,430.20 USDT/)).toBeOnTheScreen();
 });
 
+test('while a coin can not be deposited nobody is told to do so before they swap back', async () => {
+  const order = { source_coin: 'btc', destination_coin: 'usdt', destination_amount: '5485.05' };
+  server.answers('/api/v1/amm_orders/A1', exampleOrder({ ref: 'A1', status: 'filled', ...order }));
+  open(SwapAmmDetailsPage, 'A1', { coin_restrictions: { deposit: ['usdt'] } });
+  fireEvent.press(await screen.findByRole('button', { name: 'Swap back now' }));
+  expect(await screen.findByText(/don't have enough USDT available/)).toBeOnTheScreen();
+  expect(screen.queryByText(/Deposit/)).toBeNull();
+});
+
 test('what an open order will bring in India is told after the tax, as before it was placed', async () => {
   server.answers('/api/v1/limit_orders/A1', exampleOrder({ ref: 'A1', is_amm_order: true }));
   open(SwapAmmLimitDetailsPage, 'A1', { current_country: 'in', tds_deduction_enabled: true });

@@ -8,7 +8,7 @@ interface InsufficientBalanceDialogProps {
   currency: string;
 }
 
-/** Says that there is too little of a coin, where it cannot be deposited either. */
+/** Says that there is too little of a coin, where it cannot be deposited either, or not now. */
 export const InsufficientBalanceDialog = ({ isOpened, onClose, currency }: InsufficientBalanceDialogProps) => (
   <ConfirmDialog
     isOpened={isOpened}

@@ -6,6 +6,7 @@ import { sendEventLog } from '@/core/analytics';
 import { useStateGo } from '@/core/location';
 import { stayedHere } from '@/core/location/stayedHere';
 import { noticeError } from '@/core/toast';
+import { isOpenForDeposit } from '@/features/wallet/dashboard/networks';
 import { isDepositableAndWithdrawableCurrency } from '@/features/wallet/dashboard/wallets/rules';
 import { translate } from '@/i18n';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
@@ -42,7 +43,7 @@ export function ProfitableButton({ order, back, page, ...look }: Props) {
   const close = () => setOpened(undefined);
 
   const press = () => {
-    const canDeposit = isDepositableAndWithdrawableCurrency(coin);
+    const canDeposit = isDepositableAndWithdrawableCurrency(coin) && isOpenForDeposit(toLowerCase(coin));
     setOpened((hasBalance && 'confirm') || (canDeposit ? 'deposit' : 'lacking'));
     sendEventLog('Swap: take profit or loss', { isLosing, page });
   };

@@ -5,6 +5,7 @@ import { fetchFiatAccountByCurrency } from '@/core/accounts/actions';
 import { displayCurrency, formatFiatAmount, subtract, toLowerCase } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import { useCurrentUser, useIsLoggedIn } from '@/core/session';
+import { isOpenForDeposit } from '@/features/wallet/dashboard/networks';
 import {
   selectFiatDeposit,
   selectFiatDepositIdUnderWay,
@@ -65,21 +66,23 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
   return (
     <Box padding="3x" backgroundColor="yellow50" style={styles.note}>
       <VText>{translate('offer_wallet_lacks_money', money(missing))}</VText>
-      <Button
-        fullWidth
-        type="light"
-        size="small"
-        testID="deposit-missing-money"
-        loading={generating}
-        title={
-          underWay
-            ? translate(isPaid ? 'view_detail' : 'offer_finish_deposit')
-            : translate('offer_deposit_money', money(toDeposit))
-        }
-        onPress={() =>
-          underWay ? stateGo({ type: 'root.fiatDepositDetails', payload: { id: underWay } }) : setChoosing(true)
-        }
-      />
+      {(underWay || isOpenForDeposit(toLowerCase(currency))) && (
+        <Button
+          fullWidth
+          type="light"
+          size="small"
+          testID="deposit-missing-money"
+          loading={generating}
+          title={
+            underWay
+              ? translate(isPaid ? 'view_detail' : 'offer_finish_deposit')
+              : translate('offer_deposit_money', money(toDeposit))
+          }
+          onPress={() =>
+            underWay ? stateGo({ type: 'root.fiatDepositDetails', payload: { id: underWay } }) : setChoosing(true)
+          }
+        />
+      )}
       <SelectBankDialog
         isOpened={isChoosing}
         closeModal={() => setChoosing(false)}

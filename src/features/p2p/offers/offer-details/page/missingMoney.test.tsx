@@ -75,6 +75,12 @@ test('whoever ordered a deposit before a reload is led to it, and pays once', as
   expect(server.requests.filter(({ method }) => method === 'POST')).toEqual([]);
 });
 
+test('while money can not be deposited, who has too little is offered no deposit', async () => {
+  await open('380000', undefined, undefined, { fiat_restrictions: { deposit: ['vnd'] } });
+  expect(screen.getByText('You need 120,000 VND more in your VND wallet for this trade.')).toBeOnTheScreen();
+  expect(button()).toBeNull();
+});
+
 test('no deposit is offered to who has enough', async () => {
   await open('500000');
   expect(button()).toBeNull();

@@ -1,5 +1,7 @@
 import { useSelector } from 'react-redux';
+import { toLowerCase } from '@/core/amounts';
 import { selectUserP2PV2Enabled } from '@/core/session';
+import { isOpenForDeposit } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
 import { isTestEnv } from '@/platform/target';
 import { useSheet } from '@/ui/base/modal/useSheet';
@@ -13,9 +15,11 @@ interface AskToDepositDialogProps extends InfoAskToDepositProps {
   onCancel(): void;
 }
 
-/** Says that the wallet holds too little for a trade, and offers to deposit. */
-export const AskToDepositDialog = (props: AskToDepositDialogProps) =>
-  useSelector(selectUserP2PV2Enabled) ? <Sheet {...props} /> : <Classic {...props} />;
+/** Says that the wallet holds too little for a trade, and offers to deposit where that is open. */
+export function AskToDepositDialog(props: Omit<AskToDepositDialogProps, 'canDeposit'>) {
+  const Dialog = useSelector(selectUserP2PV2Enabled) ? Sheet : Classic;
+  return <Dialog {...props} canDeposit={isOpenForDeposit(toLowerCase(props.sourceCoin))} />;
+}
 
 const Sheet = ({ isOpened, onConfirm, onCancel, ...info }: AskToDepositDialogProps) => (
   <BottomSheet
@@ -25,14 +29,18 @@ const Sheet = ({ isOpened, onConfirm, onCancel, ...info }: AskToDepositDialogPro
     noFooterBorder
     animation={!isTestEnv}
     onClose={onCancel}
-    actionButtons={[
-      {
-        fullWidth: true,
-        testID: 'modal-dialog-action',
-        title: translate('deposit_coin_title', { coin: info.totalAmountFormatted }),
-        onPress: onConfirm,
-      },
-    ]}
+    actionButtons={
+      info.canDeposit
+        ? [
+            {
+              fullWidth: true,
+              testID: 'modal-dialog-action',
+              title: translate('deposit_coin_title', { coin: info.totalAmountFormatted }),
+              onPress: onConfirm,
+            },
+          ]
+        : undefined
+    }
   >
     <InfoAskToDeposit {...info} />
   </BottomSheet>
@@ -41,7 +49,9 @@ const Sheet = ({ isOpened, onConfirm, onCancel, ...info }: AskToDepositDialogPro
 const Classic = ({ isOpened, onConfirm, onCancel, ...info }: AskToDepositDialogProps) => (
   <ConfirmDialog
     modalSize="md"
-    title={translate('DIALOGS_CONFIRMATION')}
+    title={translate(info.canDeposit ? 'DIALOGS_CONFIRMATION' : 'insufficient_balance')}
+    hideConfirmButton={!info.canDeposit}
+    hideCancelButton={!info.canDeposit}
     isOpened={isOpened}
     body={<InfoAskToDeposit {...info} />}
     onConfirm={onConfirm}

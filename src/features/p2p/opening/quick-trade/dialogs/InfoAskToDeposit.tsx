@@ -7,6 +7,8 @@ import { VText } from '@/ui/kit/VText';
 export interface InfoAskToDepositProps {
   /** Of which there is too little. */
   sourceCoin: string;
+  /** Not while deposits of it are closed. */
+  canDeposit: boolean;
   /** What has to be deposited, with its unit. */
   totalAmountFormatted: string;
   /** What the reader wants to have. */
@@ -15,6 +17,7 @@ export interface InfoAskToDepositProps {
 
 export const InfoAskToDeposit = ({
   sourceCoin,
+  canDeposit,
   totalAmountFormatted: totalAmount,
   destinationCoinFormat: coin,
 }: InfoAskToDepositProps) => (
@@ -23,7 +26,9 @@ export const InfoAskToDeposit = ({
     <VText type="h5" align="center">
       {translate('dont_have_enough_balance', { coin: displayCurrency(sourceCoin) })}
     </VText>
-    <VText align="center">{translate('explain_deposit_not_enough_blance', { totalAmount, coin })}</VText>
+    {canDeposit && (
+      <VText align="center">{translate('explain_deposit_not_enough_blance', { totalAmount, coin })}</VText>
+    )}
   </View>
 );
 
