@@ -8,6 +8,7 @@ import { offer } from '../example';
 import { offerPriceFeature } from '../offer-price';
 import { OfferProfileBlocking, offerDetailsFeature, selectOfferDetails, selectShownOffer } from '.';
 import { loadOffer } from './actions';
+import { OfferAdvertisement } from './page/OfferAdvertisement';
 import { OfferLimitRange } from './page/OfferLimitRange';
 import { OfferPartner } from './page/OfferPartner';
 
@@ -89,6 +90,17 @@ test('the upper limit is what is left where that is less than the offer allows',
   renderApp(<OfferLimitRange offer={offer({ max_amount: '0.05', total_amount: '0.02' })} onAmountChange={jest.fn()} />);
   expect(screen.getByText(/^0\.02 /)).toBeOnTheScreen();
   expect(screen.queryByText(/^0\.05 /)).toBeNull();
+});
+
+test.each([
+  ['sell', false, 'You pay by'],
+  ['buy', false, "You're paid by"],
+  // Who takes it does the opposite of its owner.
+  ['sell', true, 'Payment method'],
+  ['buy', true, 'Payment method'],
+] as const)('of an offer to %s, own: %s, it reads "%s"', (offer_type, isMyOffer, label) => {
+  renderApp(<OfferAdvertisement offer={offer({ offer_type })} {...{ isMyOffer }} paymentMethod={['local_bank']} />);
+  expect(screen.getByText(label)).toBeOnTheScreen();
 });
 
 test("a bank account that was refused isn't on the owner's file", () => {

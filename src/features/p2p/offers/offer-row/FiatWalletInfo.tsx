@@ -85,7 +85,9 @@ export const SellOfferInfo = withComponentMemo(({ currency, isOwn }: CurrencyPro
   const message = (
     <VerticalLayout itemSpacing="lg" testID="fiat-wallet-info sell-offer-info">
       {!isOwn && <PlainText size={16}>{translate('sell_offer_item_fiat_wallet_info', shown)}</PlainText>}
-      <PlainText size={16}>{`• ${translate('fiat_wallet_receive_deposit_from_all_banks', shown)}`}</PlainText>
+      <PlainText size={16}>
+        {`${isOwn ? '' : '• '}${translate('fiat_wallet_receive_deposit_from_all_banks', shown)}`}
+      </PlainText>
     </VerticalLayout>
   );
   return <InfoPopup title={getPaymentMethodFiatWalletName({ fiatCurrency: currency })} message={message} />;

@@ -118,7 +118,7 @@ test.each<[Partial<OfferRecord>, string, boolean?]>([
 test.each([
   ['buy', false, /^You're paid from the buyer's Vantorix wallet/],
   ['sell', false, /^Pay from your Vantorix VND wallet/],
-  ['buy', true, /You can deposit VND from any bank/],
+  ['buy', true, /^You can deposit VND from any bank/],
   ['sell', true, /^You're paid from the buyer's Vantorix wallet/],
 ] as const)(
   'an offer to %s, own: %s, tells who reads it whether they pay or are paid',

@@ -8,14 +8,17 @@ import type { OfferRecord } from '../../records';
 
 interface OfferAdvertisementProps {
   offer: OfferRecord;
+  /** Its owner reads it. */
+  isMyOffer: boolean;
   /** The names of all ways to pay. */
   paymentMethod: string[];
 }
 
 /** What the owner says of the offer, and how the trade would go. */
-export function OfferAdvertisement({ offer, paymentMethod }: OfferAdvertisementProps) {
+export function OfferAdvertisement({ offer, isMyOffer, paymentMethod }: OfferAdvertisementProps) {
   const { offer_type, currency, coin_currency: coin, payment_time, tags = [] } = offer;
   const time = tradeTime(offer);
+  const readersWay = offer_type === 'sell' ? 'offer_you_pay_by' : 'offer_you_are_paid_by';
   const ways = paymentMethod.map(method => pmTranslate({ method, currency, withoutCurrency: true }));
   return (
     <View style={styles.ad}>
@@ -27,9 +30,7 @@ export function OfferAdvertisement({ offer, paymentMethod }: OfferAdvertisementP
         </View>
       )}
       <Facts>
-        <Fact label={translate(offer_type === 'sell' ? 'offer_you_pay_by' : 'offer_you_are_paid_by')}>
-          {inSeries(ways)}
-        </Fact>
+        <Fact label={translate(isMyOffer ? 'offer_payment_method' : readersWay)}>{inSeries(ways)}</Fact>
         {payment_time !== undefined && offer.payment_method !== 'fiat_wallet' && (
           <Fact label={translate('offer_payment_time')}>
             {translate('offer_minutes_to_pay', { minutes: payment_time })}

@@ -18,7 +18,7 @@ interface ViewOfferInformationProps {
 export const ViewOfferInformation = ({ offer, isMyOffer, paymentMethod }: ViewOfferInformationProps) => (
   <View>
     <Card style={styles.part}>
-      <OfferAdvertisement offer={offer} paymentMethod={paymentMethod} />
+      <OfferAdvertisement offer={offer} isMyOffer={isMyOffer} paymentMethod={paymentMethod} />
       {!!offer.terms_of_trade && <TermsOfTrade offer={offer} />}
     </Card>
     <Card style={styles.part}>
