@@ -119,7 +119,7 @@ export const p2pTrading = {
     `You'd get ${formattedPriceImpactPercentage} less than the market price.`,
   agree_to_buy_with_worse_price: 'I agree to buy at this price',
   agree_to_sell_with_worse_price: 'I agree to sell at this price',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `No one is selling ${amount} right now.`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `No other user is selling ${amount} right now.`,
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `No one is accepting ${amount} right now. Try another amount or payment method.`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>

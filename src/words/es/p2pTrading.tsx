@@ -122,7 +122,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Recibirías un ${formattedPriceImpactPercentage} menos que el precio de mercado.`,
   agree_to_buy_with_worse_price: 'Acepto comprar a este precio',
   agree_to_sell_with_worse_price: 'Acepto vender a este precio',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Nadie vende ${amount} en este momento.`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Ningún otro usuario vende ${amount} en este momento.`,
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `Nadie acepta ${amount} en este momento. Prueba con otro monto u otro método de pago.`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>

@@ -119,7 +119,7 @@ export const p2pTrading: Translated<typeof english> = {
     `${formattedPriceImpactPercentage} کمتر از قیمت بازار می‌گیرید.`,
   agree_to_buy_with_worse_price: 'می‌پذیرم که با این قیمت بخرم',
   agree_to_sell_with_worse_price: 'می‌پذیرم که با این قیمت بفروشم',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `فعلاً کسی ${amount} نمی‌فروشد.`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `فعلاً هیچ کاربر دیگری ${amount} نمی‌فروشد.`,
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `فعلاً کسی ${amount} را نمی‌پذیرد. مبلغ یا روش پرداخت دیگری را امتحان کنید.`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>

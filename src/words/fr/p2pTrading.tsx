@@ -128,7 +128,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Vous recevriez ${formattedPriceImpactPercentage} de moins que le prix du marché.`,
   agree_to_buy_with_worse_price: "J'accepte d'acheter à ce prix",
   agree_to_sell_with_worse_price: "J'accepte de vendre à ce prix",
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Personne ne vend ${amount} en ce moment.`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Aucun autre utilisateur ne vend ${amount} en ce moment.`,
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `Personne n'accepte ${amount} en ce moment. Essayez un autre montant ou un autre moyen de paiement.`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>

@@ -127,7 +127,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Anda akan menerima ${formattedPriceImpactPercentage} lebih sedikit dari harga pasar.`,
   agree_to_buy_with_worse_price: 'Saya setuju membeli dengan harga ini',
   agree_to_sell_with_worse_price: 'Saya setuju menjual dengan harga ini',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Belum ada yang menjual ${amount} saat ini.`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Belum ada pengguna lain yang menjual ${amount} saat ini.`,
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `Belum ada yang menerima ${amount} saat ini. Coba jumlah atau metode pembayaran lain.`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>

@@ -125,7 +125,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Riceveresti meno del prezzo di mercato (differenza: ${formattedPriceImpactPercentage}).`,
   agree_to_buy_with_worse_price: 'Accetto di comprare a questo prezzo',
   agree_to_sell_with_worse_price: 'Accetto di vendere a questo prezzo',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Al momento nessuno vende ${amount}.`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Al momento nessun altro utente vende ${amount}.`,
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `Al momento nessuno accetta ${amount}. Prova un altro importo o metodo di pagamento.`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>

@@ -122,7 +122,7 @@ export const p2pTrading: Translated<typeof english> = {
     `受け取る額が市場価格より${formattedPriceImpactPercentage}少なくなります。`,
   agree_to_buy_with_worse_price: 'この価格での購入に同意します',
   agree_to_sell_with_worse_price: 'この価格での売却に同意します',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `現在、${amount}を売っている人はいません。`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `現在、${amount}を売っているほかのユーザーはいません。`,
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `現在、${amount}を受け付けている人はいません。別の金額か支払い方法をお試しください。`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>

@@ -114,7 +114,7 @@ export const p2pTrading: Translated<typeof english> = {
     `ທ່ານຈະໄດ້ຮັບໜ້ອຍກວ່າລາຄາຕະຫຼາດ ${formattedPriceImpactPercentage}.`,
   agree_to_buy_with_worse_price: 'ຂ້ອຍຕົກລົງຊື້ໃນລາຄານີ້',
   agree_to_sell_with_worse_price: 'ຂ້ອຍຕົກລົງຂາຍໃນລາຄານີ້',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `ຕອນນີ້ບໍ່ມີໃຜຂາຍ ${amount}.`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `ຕອນນີ້ບໍ່ມີຜູ້ໃຊ້ຄົນອື່ນຂາຍ ${amount}.`,
   quick_no_offers: ({ amount }: Values<'amount'>) => `ຕອນນີ້ບໍ່ມີໃຜຮັບ ${amount}. ລອງຈຳນວນ ຫຼື ວິທີຊຳລະເງິນອື່ນ.`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) => `ຕອນນີ້ບໍ່ມີໃຜຮັບ ${amount}. ລອງແຕ່ ${near} ຂຶ້ນໄປ.`,
   quick_try_less: ({ amount, near }: Values<'amount' | 'near'>) => `ຕອນນີ້ບໍ່ມີໃຜຮັບ ${amount}. ລອງບໍ່ເກີນ ${near}.`,

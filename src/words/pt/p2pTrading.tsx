@@ -123,7 +123,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Você receberia ${formattedPriceImpactPercentage} a menos que o preço de mercado.`,
   agree_to_buy_with_worse_price: 'Aceito comprar por este preço',
   agree_to_sell_with_worse_price: 'Aceito vender por este preço',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Ninguém está vendendo ${amount} no momento.`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Nenhum outro usuário está vendendo ${amount} no momento.`,
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `Ninguém aceita ${amount} no momento. Tente outro valor ou outra forma de pagamento.`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>

@@ -121,7 +121,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Вы получите на ${formattedPriceImpactPercentage} меньше рыночной цены.`,
   agree_to_buy_with_worse_price: 'Меня устраивает покупка по этой цене',
   agree_to_sell_with_worse_price: 'Меня устраивает продажа по этой цене',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Сейчас никто не продаёт ${amount}.`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Сейчас никто из других пользователей не продаёт ${amount}.`,
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `Сейчас никто не принимает ${amount}. Попробуйте другую сумму или другой способ оплаты.`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>

@@ -120,7 +120,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Du skulle få ${formattedPriceImpactPercentage} mindre än marknadspriset.`,
   agree_to_buy_with_worse_price: 'Jag godkänner att köpa till det här priset',
   agree_to_sell_with_worse_price: 'Jag godkänner att sälja till det här priset',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Ingen säljer ${amount} just nu.`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Ingen annan användare säljer ${amount} just nu.`,
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `Ingen tar emot ${amount} just nu. Prova ett annat belopp eller betalningssätt.`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>

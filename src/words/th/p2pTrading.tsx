@@ -114,7 +114,7 @@ export const p2pTrading: Translated<typeof english> = {
     `คุณจะได้รับน้อยกว่าราคาตลาด ${formattedPriceImpactPercentage}`,
   agree_to_buy_with_worse_price: 'ฉันตกลงซื้อที่ราคานี้',
   agree_to_sell_with_worse_price: 'ฉันตกลงขายที่ราคานี้',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `ยังไม่มีใครขาย ${amount} ในขณะนี้`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `ขณะนี้ยังไม่มีผู้ใช้คนอื่นขาย ${amount}`,
   quick_no_offers: ({ amount }: Values<'amount'>) => `ยังไม่มีใครรับ ${amount} ในขณะนี้ ลองจำนวนหรือวิธีชำระเงินอื่น`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) => `ยังไม่มีใครรับ ${amount} ในขณะนี้ ลอง ${near} ขึ้นไป`,
   quick_try_less: ({ amount, near }: Values<'amount' | 'near'>) => `ยังไม่มีใครรับ ${amount} ในขณะนี้ ลองไม่เกิน ${near}`,

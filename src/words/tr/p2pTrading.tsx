@@ -124,7 +124,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Piyasa fiyatından ${formattedPriceImpactPercentage} az alırsınız.`,
   agree_to_buy_with_worse_price: 'Bu fiyattan almayı kabul ediyorum',
   agree_to_sell_with_worse_price: 'Bu fiyattan satmayı kabul ediyorum',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Şu anda ${amount} satan yok.`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Şu anda ${amount} satan başka kullanıcı yok.`,
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `Şu anda ${amount} kabul eden yok. Başka bir tutar veya ödeme yöntemi deneyin.`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>

@@ -125,7 +125,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Bạn sẽ nhận thấp hơn giá thị trường ${formattedPriceImpactPercentage}.`,
   agree_to_buy_with_worse_price: 'Tôi đồng ý mua với giá này',
   agree_to_sell_with_worse_price: 'Tôi đồng ý bán với giá này',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Hiện không có ai bán ${amount}.`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Hiện không có người dùng nào khác bán ${amount}.`,
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `Hiện không có ai nhận giao dịch ${amount}. Thử số lượng hoặc phương thức thanh toán khác.`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>

@@ -113,7 +113,7 @@ export const p2pTrading: Translated<typeof english> = {
     `您得到的价格比市场价低 ${formattedPriceImpactPercentage}。`,
   agree_to_buy_with_worse_price: '我同意按此价格买入',
   agree_to_sell_with_worse_price: '我同意按此价格卖出',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `目前没有人出售 ${amount}。`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `目前没有其他用户出售 ${amount}。`,
   quick_no_offers: ({ amount }: Values<'amount'>) => `目前没有人接受 ${amount}。换个金额或支付方式试试。`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) => `目前没有人接受 ${amount}。请试试 ${near} 或更多。`,
   quick_try_less: ({ amount, near }: Values<'amount' | 'near'>) => `目前没有人接受 ${amount}。请试试 ${near} 或更少。`,

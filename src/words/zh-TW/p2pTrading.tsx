@@ -113,7 +113,7 @@ export const p2pTrading: Translated<typeof english> = {
     `您得到的價格比市價低 ${formattedPriceImpactPercentage}。`,
   agree_to_buy_with_worse_price: '我同意以此價格買入',
   agree_to_sell_with_worse_price: '我同意以此價格賣出',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `目前沒有人出售 ${amount}。`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `目前沒有其他用戶出售 ${amount}。`,
   quick_no_offers: ({ amount }: Values<'amount'>) => `目前沒有人接受 ${amount}。換個金額或付款方式試試。`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) => `目前沒有人接受 ${amount}。請試試 ${near} 或更多。`,
   quick_try_less: ({ amount, near }: Values<'amount' | 'near'>) => `目前沒有人接受 ${amount}。請試試 ${near} 或更少。`,

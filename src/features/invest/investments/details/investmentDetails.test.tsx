@@ -167,7 +167,7 @@ test('the missing coin is bought in the own country, and a running trade takes t
   expect(await screen.findByText('Money that comes too late stays in your wallet.')).toBeOnTheScreen();
   expect(screen.queryByText(/your investment waits for it/)).toBeNull();
   // Nor for what an offer of their own brings: nobody is told to create one.
-  expect(await screen.findByText('No one is selling 680 USDT right now.')).toBeOnTheScreen();
+  expect(await screen.findByText('No other user is selling 680 USDT right now.')).toBeOnTheScreen();
   // What somebody does sell is bought here, for the investment.
   fireEvent.press(await screen.findByTestId('buy-more'));
   await waitFor(() => expect(searches()[1]).toMatch(/amount=700&/));
