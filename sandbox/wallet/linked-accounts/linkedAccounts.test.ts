@@ -93,6 +93,15 @@ describe('linking an account', () => {
     await linh('PUT', `${PATH}/${account?.id}/consent`, { state });
     clock.advance(4000);
     expect(offerBook(exchange.sandbox).isOpen(offer)).toBe(true);
+
+    // Whoever has withdrawn it reads the same beside the offer: linking the bank anew has to open it too.
+    await linh('POST', `${PATH}/${account?.id}/remove`);
+    expect(own().lacks_consent).toBe(true);
+    const back = await decide(await begin(linh, account?.bank_name), 'allow');
+    await linh('PUT', `${PATH}/${back.get('p2p_banking_client')}/consent`, { state: back.get('state') });
+    clock.advance(4000);
+    expect(own().lacks_consent).toBeUndefined();
+    expect(offerBook(exchange.sandbox).isOpen(offer)).toBe(true);
   });
 });
 

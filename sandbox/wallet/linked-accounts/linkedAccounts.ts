@@ -53,8 +53,9 @@ export function offerPaidTo(account: LinkedAccount) {
 export const linkedAccounts = service(sandbox => {
   const { clock, notices, rooms } = sandbox;
   const accounts = new Map<number, LinkedAccount>();
+  /** Of every account that was ever linked, by owner and bank: offers name it by this. */
+  const ids = new Map<string, number>();
   const listeners: ((account: LinkedAccount) => void)[] = [];
-  let lastId = 0;
 
   const holds = ({ consent }: LinkedAccount) => consent !== undefined && clock.now() < consent.until;
   const shown = (account: LinkedAccount): P2pBankingClient => ({
@@ -124,10 +125,13 @@ export const linkedAccounts = service(sandbox => {
       return account?.owner === owner ? account : undefined;
     },
 
+    /** Whoever links a bank again gets the account's old id, and with it the offers that are paid there. */
     add(owner: SandboxUser, bank: string): LinkedAccount {
-      lastId += 1;
-      const account: LinkedAccount = { id: lastId, owner, bank, status: 'pending' };
-      accounts.set(lastId, account);
+      const name = `${owner.id} ${bank}`;
+      const id = ids.get(name) ?? ids.size + 1;
+      ids.set(name, id);
+      const account: LinkedAccount = { id, owner, bank, status: 'pending' };
+      accounts.set(id, account);
       return account;
     },
     /** The bank's customer has allowed it. An earlier consent ends with that. */
