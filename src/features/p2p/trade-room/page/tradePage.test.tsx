@@ -84,7 +84,7 @@ test('a buyer who has brought the trade back reads that they must not pay twice'
   const offer_data = { ...trade().trade.offer_data, terms_of_trade: 'Same bank only.' };
   open(trade({ is_reopened: true, offer_data }));
   expect(await screen.findByText(/^If you've already paid, don't pay again/)).toBeOnTheScreen();
-  expect(screen.queryByText(/^Send exactly this amount|^Time left to pay/)).toBeNull();
+  expect(screen.queryByText(/^Send exactly this amount|^Time left to pay|^You pay$/)).toBeNull();
 });
 
 test('nor must they give a second gift card', async () => {

@@ -2,6 +2,7 @@ import { translate } from '@/i18n';
 import { StepWizard } from '@/ui/shared/StepWizard';
 import { getTradePhaseByTradeStatus } from '../model/status';
 import { displayedFor } from '../model/viewer';
+import { isUncertain } from '../now/situation';
 import type { TradeWithRole } from '../records';
 import { buildStepList, type TradeStep, withCurrentStep } from './buildStepList';
 
@@ -55,7 +56,8 @@ export function BuyerTradeWizard({ tradeWithRole }: WizardProps) {
           statuses: ['unpaid', 'unpicked'],
         },
       {
-        stepName: 'trade_buyer_step_pay',
+        // Who may have paid already must not read that it is their turn to pay.
+        stepName: isUncertain(tradeWithRole) ? 'payment' : 'trade_buyer_step_pay',
         testID: 'step-pay',
         statuses: ['unpaid', 'picked', 'unpicked', 'cancelled', 'cancelled_automatically'],
       },

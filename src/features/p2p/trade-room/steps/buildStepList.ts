@@ -2,6 +2,7 @@ import { isFiatToken } from '@/core/amounts/currencies';
 import { translate } from '@/i18n/translate';
 import type { WizardStep } from '@/ui/shared/StepWizard';
 import { displayedFor } from '../model/viewer';
+import { isUncertain } from '../now/situation';
 import type { TradeStatus, TradeWithRole } from '../records';
 
 /** One step on the way of a trade. */
@@ -32,6 +33,7 @@ export function buildStepList(one: TradeWithRole): StepList {
   const coin = displayedFor(one, coin_currency);
   const isFiatDeposit = trade.use_fiat_deposit && taker_side === 'buy';
   const isWithdrawal = isFiatToken(coin_currency) && taker_side === 'sell';
+  const paymentStep = isWithdrawal ? 'trade_seller_fiat_token_wait_for_payment' : 'trade_seller_wait_for_payment';
   return withCurrentStep(
     [
       { stepName: 'trade_initialize', testID: 'step-wait-for-seller', statuses: ['awaiting', 'aborted'] },
@@ -42,15 +44,15 @@ export function buildStepList(one: TradeWithRole): StepList {
         testID: 'step-deposit',
         statuses: ['awaiting_fiat', 'aborted_fiat'],
       },
-      (isFiatDeposit || trade.enable_picking_checkpoint) && {
+      (isFiatDeposit || (trade.enable_picking_checkpoint && !trade.is_reopened)) && {
         stepName: 'trade_wait_for_buyer',
         testID: 'step-wait-for-buyer-fiat',
         statuses: ['unpaid', 'unpicked', 'cancelled', 'cancelled_automatically'],
       },
       {
-        stepName: isWithdrawal ? 'trade_seller_fiat_token_wait_for_payment' : 'trade_seller_wait_for_payment',
+        stepName: isUncertain(one) ? 'payment' : paymentStep,
         testID: 'step-wait-for-payment',
-        statuses: ['picked', 'paid', 'unpaid', 'cancelled', 'cancelled_automatically'],
+        statuses: ['picked', 'paid', 'unpaid', 'unpicked', 'cancelled', 'cancelled_automatically'],
       },
       {
         stepName: 'trade_seller_release',

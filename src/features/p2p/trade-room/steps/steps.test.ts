@@ -19,6 +19,7 @@ test.each<[Partial<TradeRecord>, number, string]>([
   [{ status: 'paused' as 'paid' }, 4, 'trade_initialize'],
   [{ ...picking, status: 'unpaid' }, 5, 'trade_wait_for_buyer'],
   [{ ...picking, status: 'picked' }, 5, 'trade_seller_wait_for_payment'],
+  [{ ...picking, status: 'unpaid', is_reopened: true }, 4, 'payment'],
   [{ use_fiat_deposit: true, status: 'unpaid' }, 5, 'trade_wait_for_buyer'],
   [{ use_fiat_deposit: true, taker_side: 'sell', status: 'unpaid' }, 4, 'trade_seller_wait_for_payment'],
   [{ coin_currency: 'vndk', taker_side: 'sell', status: 'paid' }, 4, 'trade_seller_fiat_token_wait_for_payment'],
