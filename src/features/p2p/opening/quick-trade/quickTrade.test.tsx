@@ -78,7 +78,12 @@ async function open({ offers, props, user, balance = '0', isKycRequired = false,
   act(() => void store.dispatch(setCurrentUser(linh)));
   act(() => void store.dispatch(findTargetOffers({ offerType: 'sell', coinCurrency: 'btc', amount: '5000000' })));
   await screen.findAllByTestId('best-offers-list-item', {}, { timeout: 15_000 });
-  return { moves, trade: () => selectPreparedTrade(store.getState()) };
+  const findNothing = (paymentMethods: string[]) => {
+    server.answers('/api/v1/offers/best', { offers: [] });
+    const wanted = { offerType: 'sell', coinCurrency: 'btc', amount: '5000000', paymentMethods } as const;
+    act(() => void store.dispatch(findTargetOffers(wanted)));
+  };
+  return { moves, findNothing, trade: () => selectPreparedTrade(store.getState()) };
 }
 
 const take = async (at = 0) => {
@@ -92,6 +97,14 @@ test('the market alone can open no trade: what that needs comes with the offers 
   await take();
   fireEvent.press(yes());
   await waitFor(() => expect(moves).toEqual([{ type: 'root.tradeCreate' }]));
+}, 20_000);
+
+test('who has chosen how to pay does not read that nobody takes the amount at all', async () => {
+  const { findNothing } = await open({ offers: [{}] });
+  findNothing(['all']);
+  expect(await screen.findByText(/^No offers for 5,000,000 VND right now/, {}, { timeout: 15_000 })).toBeOnTheScreen();
+  findNothing(['fiat_wallet']);
+  expect(await screen.findByText(/5,000,000 VND right now. Try another amount or payment method/)).toBeOnTheScreen();
 }, 20_000);
 
 test('the price may move while somebody reads: what is shown last is what is traded, once', async () => {
