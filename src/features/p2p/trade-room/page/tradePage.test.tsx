@@ -58,7 +58,7 @@ test('a buyer whose seller was locked reads that they must not pay, and where su
   expect(screen.getByText(/^Time left/)).toBeOnTheScreen();
   expect(screen.queryByTestId('payment-information')).toBeNull();
   expect(screen.queryByTestId('trade-amount')).toBeNull();
-  expect(screen.queryByText('You send')).toBeNull();
+  expect(screen.queryByText(/^You (send|pay)$/)).toBeNull();
   expect(screen.queryByRole('button', { name: 'I have paid the seller' })).toBeNull();
   await press("I've already paid");
   await press('Yes');

@@ -2,7 +2,7 @@ import { translate } from '@/i18n';
 import { StepWizard } from '@/ui/shared/StepWizard';
 import { getTradePhaseByTradeStatus } from '../model/status';
 import { displayedFor } from '../model/viewer';
-import { isUncertain } from '../now/situation';
+import { isUncertain, mustNotPay } from '../now/situation';
 import type { TradeWithRole } from '../records';
 import { buildStepList, type TradeStep, withCurrentStep } from './buildStepList';
 
@@ -56,8 +56,8 @@ export function BuyerTradeWizard({ tradeWithRole }: WizardProps) {
           statuses: ['unpaid', 'unpicked'],
         },
       {
-        // Who may have paid already must not read that it is their turn to pay.
-        stepName: isUncertain(tradeWithRole) ? 'payment' : 'trade_buyer_step_pay',
+        // Whoever may have paid already, or must not pay, doesn't read that it is their turn.
+        stepName: mustNotPay(tradeWithRole) || isUncertain(tradeWithRole) ? 'payment' : 'trade_buyer_step_pay',
         testID: 'step-pay',
         statuses: ['unpaid', 'picked', 'unpicked', 'cancelled', 'cancelled_automatically'],
       },
