@@ -1,5 +1,5 @@
 import { displayCurrency, fiatTokenToCurrency, isFiatToken } from '@/core/amounts/currencies';
-import { isCoinRestricted } from '@/features/wallet/dashboard/networks';
+import { isCoinRestricted, isOpenForDeposit } from '@/features/wallet/dashboard/networks';
 import type { TradeWithRole } from '../records';
 
 /** Who is reading a trade. */
@@ -24,6 +24,11 @@ export const displayedFor = (one: TradeWithRole, code = '') =>
 /** Sells money that their wallet lacks. No chain carries it: it comes from their bank. */
 export const lacksMoneyToSell = (one: TradeWithRole) =>
   isTradeSeller(one) && one.trade.status === 'awaiting' && isTradeFiatTokenCurrency(one);
+
+/** The wallet of whoever reads this lacks money for the trade, and none can be deposited now: nobody is told to add it. */
+export const isMoneyClosed = (one: TradeWithRole) =>
+  (lacksMoneyToSell(one) || (isTradeBuyer(one) && one.trade.status === 'awaiting_fiat')) &&
+  !isOpenForDeposit(one.trade.fiat_currency.toLowerCase());
 
 /** A seller still has to deposit their coin, and its network takes none now: nobody is told to send what can't arrive. */
 export const isDepositClosed = (one: TradeWithRole) =>

@@ -1,4 +1,4 @@
-import { isDepositClosed, lacksMoneyToSell } from '../model';
+import { isDepositClosed, isMoneyClosed, lacksMoneyToSell } from '../model';
 import type { TradeRecord, TradeWithRole } from '../records';
 import {
   hasArrived,
@@ -55,6 +55,7 @@ const deadlineOf = (one: TradeWithRole) => (one.trade.status === 'disputed' ? un
 
 /** Nothing while the other one, or the exchange, has to act. */
 export function ownTask(one: TradeWithRole): OwnTask | undefined {
+  if (isMoneyClosed(one)) return undefined;
   const textKey = one.role === 'buyer' ? keyOfBuyer(one) : keyOfSeller(one);
   return textKey && { textKey, deadline: deadlineOf(one) };
 }

@@ -179,6 +179,19 @@ test('a seller is not told to send a coin whose network takes none now', () => {
   setEnvConfig({ serverEnv: { coin_restrictions: {} } });
 });
 
+test.each([
+  ['buys', { status: 'awaiting_fiat' }, 'buyer'],
+  ['sells money', { status: 'awaiting', coin_currency: 'vndk' }, 'seller'],
+] as const)('who %s is not told to add money to their wallet while none can be deposited', (_, facts, role) => {
+  setEnvConfig({ serverEnv: { fiat_tokens: ['vndk'] } });
+  const one = trade({ ...facts, fiat_currency: 'VND' }, { role });
+  expect(ownTask(one)?.textKey).toBe('trade_title_buyer_awaiting_fiat');
+  setEnvConfig({ serverEnv: { fiat_tokens: ['vndk'], fiat_restrictions: { deposit: ['vnd'] } } });
+  expect([titleOfTask(one), ownTask(one)]).toEqual(['Waiting for the deposit', undefined]);
+  expect(whatHappensNext(one)).toBe("You can't deposit VND right now. Try again later.");
+  setEnvConfig({ serverEnv: {} });
+});
+
 test('the time to accept a trade counts only while it waits for that', () => {
   const times = { enable_picking_checkpoint: true, picking_seconds_to_deadline: 60, payment_seconds_to_deadline: 900 };
   const secondsLeft = (facts: Parameters<typeof trade>[0]) =>

@@ -1,4 +1,4 @@
-import { formatFiatAmount } from '@/core/amounts';
+import { displayCurrency, formatFiatAmount } from '@/core/amounts';
 import { closedForDeposit } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n/translate';
 import { paymentDeadline, pickingDeadline, sayingPaidDeadline } from '../model/deadlines';
@@ -14,6 +14,7 @@ import { getTradePhaseByTradeStatus, hasInvalidRecipient } from '../model/status
 import {
   displayedFor,
   isDepositClosed,
+  isMoneyClosed,
   isTradeBuyer,
   isTradeFiatTokenCurrency,
   isTradeMaker,
@@ -136,6 +137,7 @@ export function whatHappensNext(one: TradeWithRole) {
   // Nobody shows them where to pay: their wallet does it.
   if (one.role === 'buyer' && one.trade.status === 'awaiting' && one.trade.use_fiat_deposit)
     return translate('trade_now_buyer_awaiting_from_wallet', factsOf(one));
+  if (isMoneyClosed(one)) return translate('deposit_closed', { coin: displayCurrency(one.trade.fiat_currency) });
   if (lacksMoneyToSell(one)) return translate('trade_please_deposit', { CURRENCY: factsOf(one).coin });
   if (isDepositClosed(one))
     return translate('deposit_closed', { coin: closedForDeposit(one.trade.coin_currency, one.coin_deposit_layer) });
@@ -185,6 +187,7 @@ export const titleOfStatus = (one: TradeWithRole) =>
 /** What this person has to do or to leave, where the title of the status doesn't say it. */
 export function titleOfTask(one: TradeWithRole) {
   if (mustNotPay(one)) return translate('trade_title_buyer_stopped');
+  if (isMoneyClosed(one)) return translate('statusAwaitingFiat');
   if (lacksMoneyToSell(one)) return translate('trade_title_buyer_awaiting_fiat');
   // Above "you can't deposit it right now" nobody should read "Deposit it".
   if (isDepositClosed(one)) return translate('statusAwaiting');

@@ -1,5 +1,5 @@
 import { displayCurrency, formatFiatAmount } from '@/core/amounts';
-import { displayedFor, lacksMoneyToSell } from '../model/viewer';
+import { displayedFor, isMoneyClosed, lacksMoneyToSell } from '../model/viewer';
 import type { TradeWithRole } from '../records';
 import { amountThatMatters } from './situation';
 import { useMissingMoney } from './useMissingMoney';
@@ -8,6 +8,7 @@ import { useMissingMoney } from './useMissingMoney';
 export function useAmountThatMatters(one: TradeWithRole) {
   const { fiat_currency: money, status } = one.trade;
   const missing = useMissingMoney(one);
+  if (isMoneyClosed(one)) return undefined;
   if (lacksMoneyToSell(one) || (one.role === 'buyer' && status === 'awaiting_fiat'))
     return missing ? `${formatFiatAmount(missing, money)} ${displayCurrency(money)}` : undefined;
   const quantity = amountThatMatters(one);
