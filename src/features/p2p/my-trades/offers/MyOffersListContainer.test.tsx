@@ -1,4 +1,5 @@
 import { act, screen, within } from '@testing-library/react-native';
+import { setEnvConfig } from '@/core/env/globals';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { renderApp } from '@/testing/renderApp';
@@ -40,9 +41,12 @@ test.each([
   [{ phone_number_status: 'verified', doc_status: 'verified', is_in_blacklist: true }, true],
   [{}, false],
 ])('whoever stands like %j reads that nobody sees their offers: %s', async (standing, isSaid) => {
-  server.answers('/api/v1/offers', { offers: [offer()], meta: { current_page: 1, total_pages: 1 } });
+  setEnvConfig({ serverEnv: { published_features: { p2p_my_ads_v2: true } } });
+  server.answers('/api/v1/offers', { offers: [offer({ disabled: true })], meta: { current_page: 1, total_pages: 1 } });
   const { store } = renderApp(<OffersPage />, offersListFeature, offerToolboxFeature, sessionFeature);
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', ...standing })));
   await screen.findAllByTestId(/offer/);
   expect(screen.queryByText(/^No one sees your offers/) !== null).toBe(isSaid);
+  // To switch one on would be in vain then.
+  expect(screen.queryByText(/Switch one on to get trades/) !== null).toBe(!isSaid);
 });

@@ -19,6 +19,7 @@ import {
   offerStatuses,
   offerTypes,
 } from './offerFilters';
+import { useOutOfSight } from './useOutOfSight';
 
 /** All of the user's offers, whatever their coin. */
 export function MyOffersListContainer() {
@@ -31,6 +32,8 @@ export function MyOffersListContainer() {
   const isEmpty = offers && Object.keys(offers).length === 0;
   // On another page, one of them may still be seen.
   const isWhole = [buy, sell].every(({ meta }) => (meta?.total_pages ?? 1) <= 1);
+  // Who may not trade gets no trades by switching one on.
+  const wouldBeSeen = !useOutOfSight();
   const sides = offerType === 'all' ? (['sell', 'buy'] as const) : [offerType];
   return (
     <View style={styles.page}>
@@ -50,7 +53,7 @@ export function MyOffersListContainer() {
           />
         </View>
       )}
-      {!isEmpty && isWhole && areAllOffersDisabled(offers) && (
+      {!isEmpty && isWhole && wouldBeSeen && areAllOffersDisabled(offers) && (
         <Alert variant="warning">{translate('offers_all_paused')}</Alert>
       )}
       {!isEmpty && isWide && <OwnOfferColumns />}
