@@ -355,6 +355,10 @@ test('whoever compares the form can read what the estimate is made of beside it'
     'swap_view_show_fee_dialog',
     expect.objectContaining({ source_amount: '0.1', coin_pair: 'btc_usdt' }),
   );
+  await act(async () => fireEvent.press(screen.getByRole('radio', { name: 'At your price' })));
+  await type('limitPrice', '60000');
+  expect(await screen.findByText('What you get at your price, after the fee.')).toBeOnTheScreen();
+  expect(screen.queryByText(/the price can change/)).toBeNull();
 });
 
 test('another coin is found by its code or its name; what can still be got for it stays', async () => {

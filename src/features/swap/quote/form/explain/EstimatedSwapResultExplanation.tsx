@@ -41,7 +41,10 @@ export function EstimatedSwapResultExplanation({ quote, onClose }: Props) {
       onClose={onClose}
     >
       <View style={styles.body}>
-        <VText>{translate('destination_amount_notice')}</VText>
+        {/* At the user's own price the market's moves change nothing. */}
+        <VText>
+          {translate(quote.orderType === 'limit' ? 'swap_limit_estimate_explanation' : 'destination_amount_notice')}
+        </VText>
         <EstimatedSwapFee quote={quote} />
         {quote.kind === 'amm' && <SwapRoutesContainer {...quote} />}
       </View>
