@@ -175,7 +175,8 @@ export const launchpadMining = {
   summary_rules: 'The rules in short',
   room_challenge_prize_upto: 'The more people join, the bigger the prize.',
   room_challenge_expire_at: 'The challenge ends when the countdown reaches zero.',
-  room_challenge_kovra_reward: 'Everyone in the room gets a share of the KOVRA it mines.',
+  room_challenge_kovra_reward:
+    'Most of the KOVRA goes to those who bring the most new sign-ups. Everyone in the room shares the rest.',
   room_challenge_prize_detail: 'See all prizes',
   party_room_rankings: 'Results of the last challenge',
 

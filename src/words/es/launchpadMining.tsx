@@ -182,7 +182,8 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: 'Las reglas en breve',
   room_challenge_prize_upto: 'Cuantas más personas se unan, mayor es el premio.',
   room_challenge_expire_at: 'El reto termina cuando la cuenta regresiva llega a cero.',
-  room_challenge_kovra_reward: 'Todos en la sala reciben una parte de los KOVRA que mina.',
+  room_challenge_kovra_reward:
+    'La mayor parte de los KOVRA es para quienes traen más usuarios nuevos. El resto se reparte entre todos en la sala.',
   room_challenge_prize_detail: 'Ver todos los premios',
   party_room_rankings: 'Resultados del último reto',
 

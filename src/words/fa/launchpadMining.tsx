@@ -176,7 +176,8 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: 'خلاصهٔ قواعد',
   room_challenge_prize_upto: 'هر چه افراد بیشتری بپیوندند، جایزه بزرگ‌تر می‌شود.',
   room_challenge_expire_at: 'با صفر شدن شمارش معکوس، چالش تمام می‌شود.',
-  room_challenge_kovra_reward: 'هر کس در اتاق سهمی از KOVRA استخراج‌شدهٔ آن می‌گیرد.',
+  room_challenge_kovra_reward:
+    'بیشتر KOVRA به کسانی می‌رسد که بیشترین عضو جدید را می‌آورند. بقیه میان همهٔ افراد اتاق تقسیم می‌شود.',
   room_challenge_prize_detail: 'دیدن همهٔ جایزه‌ها',
   party_room_rankings: 'نتایج چالش قبلی',
 

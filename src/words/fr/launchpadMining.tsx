@@ -189,7 +189,8 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: 'Les règles en bref',
   room_challenge_prize_upto: 'Plus il y a de participants, plus le prix est gros.',
   room_challenge_expire_at: 'Le défi se termine quand le compte à rebours arrive à zéro.',
-  room_challenge_kovra_reward: "Chaque membre du groupe reçoit une part des KOVRA qu'il mine.",
+  room_challenge_kovra_reward:
+    'La plupart des KOVRA vont à ceux qui amènent le plus de nouveaux inscrits. Le reste est partagé entre tous les membres du groupe.',
   room_challenge_prize_detail: 'Voir tous les prix',
   party_room_rankings: 'Résultats du dernier défi',
 

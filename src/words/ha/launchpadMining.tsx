@@ -179,7 +179,8 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: "Ƙa'idoji a taƙaice",
   room_challenge_prize_upto: 'Idan mutane suka ƙara shigowa, kyautar za ta ƙara girma.',
   room_challenge_expire_at: 'Gasar za ta ƙare idan lokaci ya kai sifili.',
-  room_challenge_kovra_reward: 'Kowa a room ɗin zai samu kaso na KOVRA da aka yi mining.',
+  room_challenge_kovra_reward:
+    'Yawancin KOVRA na waɗanda suka fi kawo sababbin masu rijista ne. Sauran za a raba wa kowa a room ɗin.',
   room_challenge_prize_detail: 'Duba duk kyaututtuka',
   party_room_rankings: 'Sakamakon gasar da ta wuce',
 

@@ -181,7 +181,8 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: 'Le regole in breve',
   room_challenge_prize_upto: 'Più persone partecipano, più grande è il premio.',
   room_challenge_expire_at: 'La sfida finisce quando il conto alla rovescia arriva a zero.',
-  room_challenge_kovra_reward: 'Tutti nella stanza ricevono una parte dei KOVRA che mina.',
+  room_challenge_kovra_reward:
+    'La maggior parte dei KOVRA va a chi porta più nuovi iscritti. Il resto è diviso tra tutti nella stanza.',
   room_challenge_prize_detail: 'Vedi tutti i premi',
   party_room_rankings: "Risultati dell'ultima sfida",
 

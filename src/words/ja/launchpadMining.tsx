@@ -177,7 +177,8 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: 'ルールのまとめ',
   room_challenge_prize_upto: '参加者が増えるほど、賞金も増えます。',
   room_challenge_expire_at: 'カウントダウンが終わると、チャレンジも終了します。',
-  room_challenge_kovra_reward: 'ルームでマイニングしたKOVRAは、全員で分け合います。',
+  room_challenge_kovra_reward:
+    'KOVRAの大半は、新規登録者を最も多く招待した人たちが受け取ります。残りはルームの全員で分け合います。',
   room_challenge_prize_detail: 'すべての賞金を見る',
   party_room_rankings: '前回のチャレンジの結果',
 

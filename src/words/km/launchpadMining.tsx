@@ -172,7 +172,7 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: 'ច្បាប់សង្ខេប',
   room_challenge_prize_upto: 'មានមនុស្សចូលរួមកាន់តែច្រើន រង្វាន់កាន់តែធំ។',
   room_challenge_expire_at: 'ការប្រកួតបញ្ចប់ ពេលរាប់ថយក្រោយដល់សូន្យ។',
-  room_challenge_kovra_reward: 'គ្រប់គ្នាក្នុងបន្ទប់ទទួលបានចំណែកនៃ KOVRA ដែលបន្ទប់ជីកបាន។',
+  room_challenge_kovra_reward: 'KOVRA ភាគច្រើនបានទៅអ្នកដែលនាំសមាជិកទើបចុះឈ្មោះមកច្រើនជាងគេ។ ចំណែកនៅសល់ចែកឱ្យគ្រប់គ្នាក្នុងបន្ទប់។',
   room_challenge_prize_detail: 'មើលរង្វាន់ទាំងអស់',
   party_room_rankings: 'លទ្ធផលនៃការប្រកួតចុងក្រោយ',
 

@@ -169,7 +169,7 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: 'ກະຕິກາໂດຍຫຍໍ້',
   room_challenge_prize_upto: 'ຄົນເຂົ້າຮ່ວມຫຼາຍເທົ່າໃດ, ລາງວັນກໍໃຫຍ່ເທົ່ານັ້ນ.',
   room_challenge_expire_at: 'ການທ້າທາຍຈົບເມື່ອນັບຖອຍຫຼັງໝົດ.',
-  room_challenge_kovra_reward: 'ທຸກຄົນໃນຫ້ອງໄດ້ສ່ວນແບ່ງຂອງ KOVRA ທີ່ຫ້ອງຂຸດໄດ້.',
+  room_challenge_kovra_reward: 'KOVRA ສ່ວນໃຫຍ່ເປັນຂອງຜູ້ທີ່ພາສະມາຊິກໃໝ່ມາຫຼາຍທີ່ສຸດ. ສ່ວນທີ່ເຫຼືອແບ່ງໃຫ້ທຸກຄົນໃນຫ້ອງ.',
   room_challenge_prize_detail: 'ເບິ່ງລາງວັນທັງໝົດ',
   party_room_rankings: 'ຜົນຂອງການທ້າທາຍຮອບກ່ອນ',
 

@@ -183,7 +183,8 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: 'As regras em resumo',
   room_challenge_prize_upto: 'Quanto mais gente participar, maior o prêmio.',
   room_challenge_expire_at: 'O desafio termina quando a contagem chegar a zero.',
-  room_challenge_kovra_reward: 'Todos na sala recebem uma parte dos KOVRA que ela minerar.',
+  room_challenge_kovra_reward:
+    'A maior parte dos KOVRA vai para quem traz mais novos cadastros. O resto é dividido entre todos na sala.',
   room_challenge_prize_detail: 'Ver todos os prêmios',
   party_room_rankings: 'Resultados do último desafio',
 

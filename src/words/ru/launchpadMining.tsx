@@ -182,7 +182,8 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: 'Правила коротко',
   room_challenge_prize_upto: 'Чем больше участников, тем больше приз.',
   room_challenge_expire_at: 'Соревнование закончится, когда отсчёт дойдёт до нуля.',
-  room_challenge_kovra_reward: 'Каждый в комнате получает долю KOVRA, которые она намайнила.',
+  room_challenge_kovra_reward:
+    'Большая часть KOVRA достаётся тем, кто привёл больше всего новых пользователей. Остальное делят все в комнате.',
   room_challenge_prize_detail: 'Все призы',
   party_room_rankings: 'Итоги прошлого соревнования',
 

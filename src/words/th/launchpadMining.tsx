@@ -169,7 +169,7 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: 'กติกาโดยย่อ',
   room_challenge_prize_upto: 'ยิ่งคนร่วมมาก รางวัลยิ่งใหญ่',
   room_challenge_expire_at: 'การแข่งขันจบเมื่อนับถอยหลังถึงศูนย์',
-  room_challenge_kovra_reward: 'ทุกคนในห้องได้ส่วนแบ่งของ KOVRA ที่ห้องขุดได้',
+  room_challenge_kovra_reward: 'KOVRA ส่วนใหญ่เป็นของคนที่พาสมาชิกใหม่มามากที่สุด ส่วนที่เหลือแบ่งให้ทุกคนในห้อง',
   room_challenge_prize_detail: 'ดูรางวัลทั้งหมด',
   party_room_rankings: 'ผลการแข่งขันครั้งก่อน',
 

@@ -176,7 +176,7 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: 'Kısaca kurallar',
   room_challenge_prize_upto: 'Ne kadar çok kişi katılırsa ödül o kadar büyür.',
   room_challenge_expire_at: 'Yarışma, geri sayım sıfırlanınca biter.',
-  room_challenge_kovra_reward: "Odadaki herkes, odanın kazdığı KOVRA'dan pay alır.",
+  room_challenge_kovra_reward: "KOVRA'nın çoğu, en çok yeni üye getirenlere gider. Kalanı odadaki herkes paylaşır.",
   room_challenge_prize_detail: 'Tüm ödülleri gör',
   party_room_rankings: 'Son yarışmanın sonuçları',
 

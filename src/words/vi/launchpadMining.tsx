@@ -176,7 +176,8 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: 'Tóm tắt thể lệ',
   room_challenge_prize_upto: 'Càng nhiều người tham gia, giải thưởng càng lớn.',
   room_challenge_expire_at: 'Thử thách kết thúc khi đồng hồ đếm ngược về 0.',
-  room_challenge_kovra_reward: 'Mọi người trong phòng đều được chia số KOVRA phòng đào được.',
+  room_challenge_kovra_reward:
+    'Phần lớn số KOVRA thuộc về những người đưa nhiều thành viên đăng ký mới nhất vào phòng. Phần còn lại chia cho mọi người trong phòng.',
   room_challenge_prize_detail: 'Xem tất cả giải thưởng',
   party_room_rankings: 'Kết quả thử thách trước',
 
