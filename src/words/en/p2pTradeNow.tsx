@@ -179,7 +179,7 @@ export const p2pTradeNow = {
     `You sent ${partner} the code ${code}. Is this gift card worth the full ${money}?`,
   trade_card_cancel_not_when_sent: "Don't cancel if you've already sent the code.",
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `You've sent the code. If ${partner} has redeemed the gift card, don't cancel. Open a dispute instead, and our support team will help you.`,
+    `If you've sent the right code, don't cancel: ${partner} can still redeem the gift card afterwards. Open a dispute instead, and our support team will help you.`,
   trade_card_why_unused: 'What happened to the gift card?',
   trade_card_not_sent: 'I never sent the right code.',
   trade_card_not_redeemed: "The code wasn't redeemed.",

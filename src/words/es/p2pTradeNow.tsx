@@ -178,7 +178,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Le enviaste a ${partner} el código ${code}. ¿Esta tarjeta de regalo vale los ${money} completos?`,
   trade_card_cancel_not_when_sent: 'No canceles si ya enviaste el código.',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `Ya enviaste el código. Si ${partner} canjeó la tarjeta de regalo, no canceles. Abre una disputa y nuestro equipo de soporte te ayudará.`,
+    `Si enviaste el código correcto, no canceles: ${partner} todavía podría canjear la tarjeta de regalo después. Abre una disputa y nuestro equipo de soporte te ayudará.`,
   trade_card_why_unused: '¿Qué pasó con la tarjeta de regalo?',
   trade_card_not_sent: 'Nunca envié el código correcto.',
   trade_card_not_redeemed: 'El código no se canjeó.',

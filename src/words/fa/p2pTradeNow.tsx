@@ -177,7 +177,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `کد ${code} را برای ${partner} فرستادید. ارزش این کارت هدیه کامل ${money} است؟`,
   trade_card_cancel_not_when_sent: 'اگر کد را فرستاده‌اید، لغو نکنید.',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `کد را فرستاده‌اید. اگر ${partner} کارت هدیه را مصرف کرده است، لغو نکنید. به جای آن اعتراض ثبت کنید تا تیم پشتیبانی کمکتان کند.`,
+    `اگر کد درست را فرستاده‌اید، لغو نکنید: ${partner} بعد از لغو هم می‌تواند کارت هدیه را مصرف کند. به جای آن اعتراض ثبت کنید تا تیم پشتیبانی کمکتان کند.`,
   trade_card_why_unused: 'کارت هدیه چه شد؟',
   trade_card_not_sent: 'اصلاً کد درست را نفرستادم.',
   trade_card_not_redeemed: 'کد مصرف نشد.',

@@ -182,7 +182,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Vous avez envoyé à ${partner} le code ${code}. Cette carte cadeau vaut-elle bien ${money} ?`,
   trade_card_cancel_not_when_sent: "N'annulez pas si vous avez déjà envoyé le code.",
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `Vous avez envoyé le code. Si ${partner} a utilisé la carte cadeau, n'annulez pas. Ouvrez plutôt un litige, et notre service client vous aidera.`,
+    `Si vous avez envoyé le bon code, n'annulez pas : ${partner} pourrait encore utiliser la carte cadeau ensuite. Ouvrez plutôt un litige, et notre service client vous aidera.`,
   trade_card_why_unused: "Qu'est devenue la carte cadeau ?",
   trade_card_not_sent: "Je n'ai jamais envoyé le bon code.",
   trade_card_not_redeemed: "Le code n'a pas été utilisé.",

@@ -183,7 +183,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Kun tura wa ${partner} code ɗin ${code}. Darajar wannan gift card ta kai ${money} cikakke?`,
   trade_card_cancel_not_when_sent: 'Kada ku soke idan kun riga kun tura code ɗin.',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `Kun tura code ɗin. Idan an riga an yi redeem ɗin gift card ɗin a wurin ${partner}, kada ku soke. Maimakon haka ku yi ƙorafi, customer care za su taimaka muku.`,
+    `Idan kun tura code ɗin da yake daidai, kada ku soke: ko bayan kun soke, za a iya yin redeem ɗin gift card ɗin a wurin ${partner}. Maimakon haka ku yi ƙorafi, customer care za su taimaka muku.`,
   trade_card_why_unused: 'Me ya faru da gift card ɗin?',
   trade_card_not_sent: 'Ban taɓa tura code ɗin da yake daidai ba.',
   trade_card_not_redeemed: 'Ba a yi redeem ɗin code ɗin ba.',

@@ -185,7 +185,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Anda mengirim kode ${code} kepada ${partner}. Apakah nilai kartu hadiah ini penuh ${money}?`,
   trade_card_cancel_not_when_sent: 'Jangan batalkan jika Anda sudah mengirim kodenya.',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `Anda sudah mengirim kodenya. Jika ${partner} sudah menukarkan kartu hadiahnya, jangan batalkan. Ajukan komplain, dan layanan pelanggan kami akan membantu Anda.`,
+    `Jika Anda sudah mengirim kode yang benar, jangan batalkan: ${partner} masih bisa menukarkan kartu hadiahnya setelah itu. Ajukan komplain, dan layanan pelanggan kami akan membantu Anda.`,
   trade_card_why_unused: 'Apa yang terjadi dengan kartu hadiahnya?',
   trade_card_not_sent: 'Saya tidak pernah mengirim kode yang benar.',
   trade_card_not_redeemed: 'Kodenya belum ditukarkan.',

@@ -181,7 +181,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Hai inviato a ${partner} il codice ${code}. Questa gift card vale l'intero importo di ${money}?`,
   trade_card_cancel_not_when_sent: 'Non annullare se hai già inviato il codice.',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `Hai inviato il codice. Se ${partner} ha riscattato la gift card, non annullare. Apri invece una contestazione, e la nostra assistenza ti aiuterà.`,
+    `Se hai inviato il codice giusto, non annullare: ${partner} può ancora riscattare la gift card in seguito. Apri invece una contestazione, e la nostra assistenza ti aiuterà.`,
   trade_card_why_unused: "Cos'è successo alla gift card?",
   trade_card_not_sent: 'Non ho mai inviato il codice giusto.',
   trade_card_not_redeemed: 'Il codice non è stato riscattato.',

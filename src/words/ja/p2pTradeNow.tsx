@@ -195,7 +195,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner}さんにコード${code}を送りました。このギフトカードには${money}の全額が入っていますか？`,
   trade_card_cancel_not_when_sent: 'すでにコードを送った場合は、キャンセルしないでください。',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `コードは送信済みです。${partner}さんがギフトカードを引き換えた場合は、キャンセルしないでください。代わりに異議を申し立てると、サポートチームがお手伝いします。`,
+    `正しいコードを送った場合は、キャンセルしないでください。キャンセル後も、${partner}さんはギフトカードを引き換えられます。代わりに異議を申し立てると、サポートチームがお手伝いします。`,
   trade_card_why_unused: 'ギフトカードはどうなりましたか？',
   trade_card_not_sent: '正しいコードを送っていません。',
   trade_card_not_redeemed: 'コードは引き換えられていません。',

@@ -180,7 +180,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Você enviou a ${partner} o código ${code}. Este cartão-presente vale o total de ${money}?`,
   trade_card_cancel_not_when_sent: 'Não cancele se você já enviou o código.',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `Você enviou o código. Se ${partner} já resgatou o cartão-presente, não cancele. Abra uma disputa, e nossa equipe de suporte vai ajudar você.`,
+    `Se você enviou o código certo, não cancele: ${partner} ainda pode resgatar o cartão-presente depois. Abra uma disputa, e nossa equipe de suporte vai ajudar você.`,
   trade_card_why_unused: 'O que aconteceu com o cartão-presente?',
   trade_card_not_sent: 'Não cheguei a enviar o código certo.',
   trade_card_not_redeemed: 'O código não foi resgatado.',

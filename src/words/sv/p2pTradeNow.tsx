@@ -181,7 +181,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Du skickade koden ${code} till ${partner}. Är presentkortet värt hela ${money}?`,
   trade_card_cancel_not_when_sent: 'Avbryt inte om du redan har skickat koden.',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `Du har skickat koden. Om ${partner} har löst in presentkortet ska du inte avbryta. Öppna i stället en tvist, så hjälper kundtjänst dig.`,
+    `Om du har skickat rätt kod ska du inte avbryta: ${partner} kan fortfarande lösa in presentkortet efteråt. Öppna i stället en tvist, så hjälper kundtjänst dig.`,
   trade_card_why_unused: 'Vad hände med presentkortet?',
   trade_card_not_sent: 'Jag skickade aldrig rätt kod.',
   trade_card_not_redeemed: 'Koden löstes inte in.',

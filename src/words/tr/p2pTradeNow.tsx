@@ -181,7 +181,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} kullanıcısına ${code} kodunu gönderdiniz. Bu hediye kartı tam ${money} değerinde mi?`,
   trade_card_cancel_not_when_sent: 'Kodu zaten gönderdiyseniz iptal etmeyin.',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `Kodu gönderdiniz. ${partner} hediye kartını hesabına yüklediyse iptal etmeyin. Bunun yerine itiraz edin, destek ekibimiz size yardımcı olur.`,
+    `Doğru kodu gönderdiyseniz iptal etmeyin: ${partner} hediye kartını daha sonra da hesabına yükleyebilir. Bunun yerine itiraz edin, destek ekibimiz size yardımcı olur.`,
   trade_card_why_unused: 'Hediye kartına ne oldu?',
   trade_card_not_sent: 'Doğru kodu hiç göndermedim.',
   trade_card_not_redeemed: 'Kod kullanılmadı.',

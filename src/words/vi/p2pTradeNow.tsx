@@ -180,7 +180,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Bạn đã gửi cho ${partner} mã ${code}. Thẻ quà tặng này có đủ ${money} không?`,
   trade_card_cancel_not_when_sent: 'Đừng hủy nếu bạn đã gửi mã.',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `Bạn đã gửi mã. Nếu ${partner} đã nạp thẻ quà tặng, đừng hủy. Hãy mở khiếu nại để bộ phận hỗ trợ giúp bạn.`,
+    `Nếu bạn đã gửi đúng mã, đừng hủy: sau khi hủy, ${partner} vẫn có thể nạp thẻ quà tặng. Hãy mở khiếu nại để bộ phận hỗ trợ giúp bạn.`,
   trade_card_why_unused: 'Thẻ quà tặng đã được dùng chưa?',
   trade_card_not_sent: 'Tôi chưa gửi đúng mã.',
   trade_card_not_redeemed: 'Mã chưa được nạp.',

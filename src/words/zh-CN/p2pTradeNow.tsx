@@ -182,7 +182,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `您发给 ${partner} 的卡密是 ${code}。这张礼品卡的面值是否足额，共 ${money}？`,
   trade_card_cancel_not_when_sent: '如果您已经发出卡密，请勿取消。',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `您已经发出卡密。如果 ${partner} 已兑换礼品卡，请勿取消。请提交申诉，我们的客服会帮助您。`,
+    `如果您发出的卡密正确，请勿取消：取消后，${partner} 仍可兑换礼品卡。请提交申诉，我们的客服会帮助您。`,
   trade_card_why_unused: '礼品卡怎么了？',
   trade_card_not_sent: '我从未发出正确的卡密。',
   trade_card_not_redeemed: '卡密没有被兑换。',

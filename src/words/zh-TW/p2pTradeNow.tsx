@@ -182,7 +182,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `您傳給 ${partner} 的序號是 ${code}。這張禮品卡的面額是否足 ${money}？`,
   trade_card_cancel_not_when_sent: '如果您已經傳送序號，請勿取消。',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `您已經傳送序號。如果 ${partner} 已兌換禮品卡，請勿取消。請提出申訴，我們的客服會幫助您。`,
+    `如果您傳送的序號正確，請勿取消：取消後，${partner} 仍可兌換禮品卡。請提出申訴，我們的客服會幫助您。`,
   trade_card_why_unused: '禮品卡怎麼了？',
   trade_card_not_sent: '我從未傳送正確的序號。',
   trade_card_not_redeemed: '序號沒有被兌換。',

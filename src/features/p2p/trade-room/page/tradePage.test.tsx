@@ -80,6 +80,15 @@ test('whoever paid and would cancel in a dispute is not sent to open another one
   expect(screen.queryByText(/Open a dispute instead/)).toBeNull();
 });
 
+test.each([
+  ['paid', /can still redeem the gift card afterwards/],
+  ['disputed', /^Don't cancel if you've already sent the code/],
+] as const)('a code that is not redeemed yet is no reason to cancel: %s', async (status, warning) => {
+  open(trade({ status, gift_card_type: 'amazon' }));
+  await press('Cancel the trade');
+  expect(await screen.findByText(warning)).toBeOnTheScreen();
+});
+
 test('a buyer who has brought the trade back reads that they must not pay twice', async () => {
   const offer_data = { ...trade().trade.offer_data, terms_of_trade: 'Same bank only.' };
   open(trade({ is_reopened: true, offer_data }));

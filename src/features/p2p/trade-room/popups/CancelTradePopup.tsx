@@ -27,10 +27,15 @@ export function CancelTradePopup({ isOpened, tradeWithRole, onCancelTrade, onClo
   const [sourceMoneyOption, setSourceMoneyOption] = useState<SourceOfMoney>('not_sent');
   const facts = factsOf(tradeWithRole);
   const isCard = Boolean(tradeWithRole.trade.gift_card_type);
-  const warnings = isCard
-    ? (['trade_card_cancel_not_when_sent', 'trade_card_cancel_after_paying'] as const)
-    : (['trade_cancel_not_when_paid', 'trade_cancel_after_paying'] as const);
-  const warning = status === 'disputed' ? 'trade_cancel_in_dispute' : warnings[hasPaid ? 1 : 0];
+  // Whoever has a code can redeem it after the trade, too: that they haven't yet is no reason to cancel.
+  const [beforePaying, afterPaying, inDispute] = isCard
+    ? ([
+        'trade_card_cancel_not_when_sent',
+        'trade_card_cancel_after_paying',
+        'trade_card_cancel_not_when_sent',
+      ] as const)
+    : (['trade_cancel_not_when_paid', 'trade_cancel_after_paying', 'trade_cancel_in_dispute'] as const);
+  const warning = status === 'disputed' ? inDispute : hasPaid ? afterPaying : beforePaying;
   return (
     <TradePopup
       isOpened={isOpened}
