@@ -10,6 +10,6 @@ export {
   useGetChainNameAbbr,
   useGetNetworkOptions,
 } from './names';
-export { isCoinRestricted, isOpenForDeposit } from './restrictions';
+export { isAddressClosed, isCoinRestricted, isOpenForDeposit } from './restrictions';
 export { SwitchCoinLayerView } from './SwitchCoinLayerView';
 export { WholeAddress } from './WholeAddress';

@@ -1,7 +1,13 @@
 import type { FormikErrors } from 'formik';
 import { displayCurrency } from '@/core/amounts';
 import { inSeries, translate } from '@/i18n';
-import { closedForWithdrawal, detectPossibleCoinLayers, isCoinRestricted, layersOf } from '../../../dashboard/networks';
+import {
+  closedForWithdrawal,
+  detectPossibleCoinLayers,
+  isAddressClosed,
+  isCoinRestricted,
+  layersOf,
+} from '../../../dashboard/networks';
 import { isCoinAddress, isTag, takesTag } from '../../address-check';
 import type { SavedAddressRequest } from '../records';
 
@@ -62,10 +68,11 @@ export function faultsOf(values: SavedAddressValues) {
       : translate('input_invalid_format');
   else if (networks.length > 0 && !networkOf(values)) {
     // Whoever has no network to choose is not asked to.
-    const possible = detectPossibleCoinLayers(address, coin);
-    faults.coin_layer = possible.some(one => !isCoinRestricted(coin ?? '', 'withdrawal', one))
-      ? translate('network_manual_match_required')
-      : translate('withdrawal_closed', { coin: closedForWithdrawal(coin ?? '', inSeries(possible)) });
+    faults.coin_layer = isAddressClosed(address, coin ?? '')
+      ? translate('withdrawal_closed', {
+          coin: closedForWithdrawal(coin ?? '', inSeries(detectPossibleCoinLayers(address, coin))),
+        })
+      : translate('network_manual_match_required');
   }
   if (destination_tag && !isTag(destination_tag.trim(), coin))
     faults.destination_tag = translate('destination_tag_wrong');

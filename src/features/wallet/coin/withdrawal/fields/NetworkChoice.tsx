@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { translate } from '@/i18n';
 import { VerticalLayout } from '@/ui/classic/VerticalLayout';
-import { layersOf } from '../../../dashboard/networks';
+import { isAddressClosed, layersOf } from '../../../dashboard/networks';
 import { NetworkField } from '../../networks';
 import { NetworkCongestionWarningDialog } from '../dialogs';
 import type { WithdrawalValues } from '../form/values';
@@ -30,8 +30,8 @@ export function NetworkChoice({ coinCurrency, selectedCoinLayer, switchLayer, ..
         operation="withdrawal"
         currentNetwork={selectedCoinLayer}
         switchNetwork={choose}
-        // Whoever has been at the amount has passed this field.
-        error={touched.coin_amount && props.faults.network}
+        // Whoever has been at the amount has passed this field. Where nothing is open, nobody is asked to choose.
+        error={touched.coin_amount && !isAddressClosed(coinAddress, coinCurrency) && props.faults.network}
         {...{ coinCurrency, coinAddress }}
       />
       <NetworkNotice

@@ -1,9 +1,15 @@
 import { useSelector } from 'react-redux';
-import { translate } from '@/i18n';
+import { inSeries, translate } from '@/i18n';
 import { Message } from '@/ui/classic/Message';
 import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { VView } from '@/ui/kit';
-import { closedForWithdrawal, isCoinRestricted, layersOf } from '../../../dashboard/networks';
+import {
+  closedForWithdrawal,
+  detectPossibleCoinLayers,
+  isAddressClosed,
+  isCoinRestricted,
+  layersOf,
+} from '../../../dashboard/networks';
 import { withdrawalCreate } from '../slice';
 
 interface Props {
@@ -18,8 +24,12 @@ interface Props {
 export function NetworkNotice({ coinAddress, coinCurrency, currentNetwork, autoMatched }: Props) {
   const { networkCongestion } = useSelector(withdrawalCreate.select);
   const isBusy = networkCongestion[currentNetwork ?? '']?.includes(coinCurrency);
-  const isClosed = isCoinRestricted(coinCurrency, 'withdrawal', currentNetwork);
-  const isMissing = coinAddress !== '' && !currentNetwork && layersOf(coinCurrency).length > 0;
+  const hasNone = coinAddress !== '' && !currentNetwork && layersOf(coinCurrency).length > 0;
+  const isClosed =
+    isCoinRestricted(coinCurrency, 'withdrawal', currentNetwork) ||
+    (hasNone && isAddressClosed(coinAddress, coinCurrency));
+  const isMissing = hasNone && !isClosed;
+  const closed = currentNetwork ?? inSeries(detectPossibleCoinLayers(coinAddress, coinCurrency));
   if (!autoMatched && !isMissing && !isClosed && !isBusy) return null;
   return (
     <VerticalLayout itemSpacing="xs">
@@ -38,7 +48,7 @@ export function NetworkNotice({ coinAddress, coinCurrency, currentNetwork, autoM
           {/* The address is on this network: by another one the coins could be lost. */}
           <Message
             type="danger"
-            message={translate('withdrawal_closed', { coin: closedForWithdrawal(coinCurrency, currentNetwork) })}
+            message={translate('withdrawal_closed', { coin: closedForWithdrawal(coinCurrency, closed) })}
           />
         </VView>
       )}

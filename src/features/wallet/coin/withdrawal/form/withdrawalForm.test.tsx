@@ -284,6 +284,16 @@ test('whoever has an address on a closed network is not sent to another one, whe
   expect(screen.getByTestId('usdt-btn')).toBeDisabled();
 });
 
+test('nor is anybody asked to choose a network where all that the address can be on are closed', async () => {
+  open({ coinCurrency: 'usdt' });
+  SERVER_ENV.coin_restrictions = { withdrawal: { ethereum: ['usdt'], bsc: ['usdt'] } };
+  await type('coin_address', '0x52908400098527886E0F7030069857D2E4169EE7');
+  await type('coin-amount-input', '10');
+  await press('usdt-btn');
+  expect(screen.getByText(/^You can't withdraw USDT \(ETHEREUM.+BSC\) right now/)).toBeOnTheScreen();
+  expect(screen.queryByText(/^Choose the network( for|\.)/)).toBeNull();
+});
+
 test('an address is the saved one once it goes over the same network, and the next one brings no network along', async () => {
   open({ coinCurrency: 'usdt' });
   await waitFor(() => expect(server.requests.some(({ path }) => path.includes('saved_addresses'))).toBe(true));
