@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { displayCurrencyName } from '@/core/amounts';
 import { CoinAddress } from '@/features/wallet/coin/deposit';
 import { amountToSend, getCoinMinDepositFromLayer, minDepositNotice } from '@/features/wallet/coin/networks';
+import { ArrivingCoins } from '@/features/wallet/dashboard/histories/coin-deposits';
 import { closedForDeposit, isCoinRestricted } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
 import { Loading } from '@/ui/classic/Loading';
@@ -26,11 +27,14 @@ export function InvestmentDeposit({ missing, counterCoin, investment }: Props) {
     );
   return (
     <View style={{ gap: 16 }}>
-      <VText testID="sending_amount" type="h5">
-        {translate('sending_this_amount', {
-          amount: inFull(amountToSend(missing, counterCoin, investment.deposit_address_type), counterCoin),
-        })}
-      </VText>
+      <View>
+        <VText testID="sending_amount" type="h5">
+          {translate('sending_this_amount', {
+            amount: inFull(amountToSend(missing, counterCoin, investment.deposit_address_type), counterCoin),
+          })}
+        </VText>
+        <ArrivingCoins coinCurrency={counterCoin} />
+      </View>
       {missing < getCoinMinDepositFromLayer(counterCoin, investment.deposit_address_type) &&
         minDepositNotice(counterCoin, investment.deposit_address_type)}
       <VText bold>{translate('withdraw_to')}</VText>

@@ -8,6 +8,7 @@ import {
   minDepositNotice,
   NetworkField,
 } from '@/features/wallet/coin/networks';
+import { ArrivingCoins } from '@/features/wallet/dashboard/histories/coin-deposits';
 import { closedForDeposit, isCoinRestricted, layersOf } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
@@ -46,6 +47,7 @@ export function CoinDepositDetails({ charge, onNewRate }: Props) {
           </CopiableArea>
           {Number(missing) < getCoinMinDepositFromLayer(coin, layer) && minDepositNotice(coin, layer)}
           {coin !== charge.coin_currency && <SwapRate charge={charge} onNewRate={onNewRate} />}
+          <ArrivingCoins coinCurrency={coin} />
         </View>
       )}
       {layers.length > 0 && (

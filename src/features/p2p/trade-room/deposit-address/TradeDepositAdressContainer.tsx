@@ -4,7 +4,7 @@ import { displayCurrencyName } from '@/core/amounts';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import { CoinAddress } from '@/features/wallet/coin/deposit';
 import { minDepositNotice } from '@/features/wallet/coin/networks';
-import { CoinDepositHistory } from '@/features/wallet/dashboard/histories/coin-deposits';
+import { ArrivingCoins, CoinDepositHistory } from '@/features/wallet/dashboard/histories/coin-deposits';
 import { chainAndLayerName, detectPossibleCoinLayers } from '@/features/wallet/dashboard/networks';
 import { beforeValue, translate } from '@/i18n';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
@@ -54,14 +54,17 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
           />
         </View>
       )}
-      <View style={styles.line}>
-        <VText color="text500">{translate('transaction_amount')}</VText>
-        <CopiableArea
-          value={String(coinAmount)}
-          name={translate('transaction_amount')}
-          inline
-          testID="deposit-amount"
-        />
+      <View>
+        <ArrivingCoins coinCurrency={coin} address={address} />
+        <View style={styles.line}>
+          <VText color="text500">{translate('transaction_amount')}</VText>
+          <CopiableArea
+            value={String(coinAmount)}
+            name={translate('transaction_amount')}
+            inline
+            testID="deposit-amount"
+          />
+        </View>
       </View>
       {leastToSend(tradeWithRole) && minDepositNotice(coin, tradeWithRole.coin_deposit_layer ?? undefined)}
       <NetworkWarning coinCurrency={coin} network={network} />

@@ -1,5 +1,6 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
+import { coinDepositFeature } from '@/features/wallet/dashboard/histories/coin-deposits/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
@@ -14,12 +15,12 @@ const names = {
   tron: { chain_name: 'Tron' },
 };
 
-async function deposit(coin_currency: string, facts: Partial<TradeWithRole>, min_deposits = {}) {
+async function deposit(coin_currency: string, facts: Partial<TradeWithRole>, min_deposits = {}, sent: object[] = []) {
   openWalletMarket({ layer_to_names: names });
   COIN_CURRENCY_CONFIG.min_deposits = min_deposits;
-  server.answers('/api/v1/coin_deposits', { coin_deposits: [], meta: {} });
+  server.answers('/api/v1/coin_deposits', { coin_deposits: sent, meta: {} });
   const one = trade({ status: 'awaiting', coin_currency }, { role: 'seller', ...facts });
-  renderApp(<TradeDepositAdressContainer tradeWithRole={one} />);
+  renderApp(<TradeDepositAdressContainer tradeWithRole={one} />, coinDepositFeature);
   await screen.findByTestId('coin-address-section');
 }
 
@@ -43,4 +44,11 @@ test('nobody is told to send less than arrives', async () => {
   await deposit('btc', { coin_deposit_address: 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq' }, { btc: '0.002' });
   expect(within(screen.getByTestId('deposit-amount')).getByText('0.002')).toBeOnTheScreen();
   expect(screen.getByText(/^Deposit at least 0.002 BTC/)).toBeOnTheScreen();
+});
+
+test('who has sent the coin and comes back before it is confirmed, reads that it is on its way', async () => {
+  const coin_address = 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq';
+  const sent = { id: 1, coin_currency: 'btc', coin_amount: '0.02', coin_address, created_at_timestamp: 1 };
+  await deposit('btc', { coin_deposit_address: coin_address }, {}, [{ ...sent, status: 'verifying' }]);
+  expect(await screen.findByText(/^0\.02 BTC is on its way/)).toBeOnTheScreen();
 });

@@ -6,6 +6,7 @@ import { beforeValue, translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { isUnderWay } from './isUnderWay';
 import type { CoinDeposit } from './records';
+import type { Wanted } from './slice';
 import { isTooSmall } from './smallDeposits';
 import { useCoinDeposits } from './useCoinDeposits';
 
@@ -21,12 +22,17 @@ function standingOf(deposit: CoinDeposit) {
   return isUnderWay(status) && !isTooSmall(deposit) && translate('deposit_on_its_way', { amount });
 }
 
-/** What is on its way to a wallet, or has come since somebody began to wait for it. */
-export function ArrivingCoins({ coinCurrency }: { coinCurrency: string }) {
-  const { depositIds, deposits, load } = useCoinDeposits({ coinCurrency });
+/**
+ * What is on its way to a wallet or to one address, or has come since somebody began to wait for it. Whoever comes back
+ * before the network has confirmed it must not send it again.
+ */
+export function ArrivingCoins({ coinCurrency, address }: Wanted) {
+  const { depositIds, deposits, load } = useCoinDeposits({ coinCurrency, address });
   const [since] = useState(serverSeconds);
-  useEffect(() => load({}), [coinCurrency]);
-  const seen = depositIds.flatMap(id => deposits[id] ?? []).filter(one => one.created_at_timestamp >= since);
+  useEffect(() => load({}), [coinCurrency, address]);
+  const seen = depositIds
+    .flatMap(id => deposits[id] ?? [])
+    .filter(({ status, created_at_timestamp }) => isUnderWay(status) || created_at_timestamp >= since);
   return (
     <View aria-live="polite">
       {seen.map(deposit => {

@@ -28,7 +28,7 @@ export const CoinDepositHistory = later<CoinDepositHistoryProps>(
 );
 
 /** For those who wait beside their address. */
-export const ArrivingCoins = later<{ coinCurrency: string }>(
+export const ArrivingCoins = later<CoinDepositHistoryProps>(
   async () => (await withDeposits(import('./ArrivingCoins'))).ArrivingCoins,
   () => null,
 );
