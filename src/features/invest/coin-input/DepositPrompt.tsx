@@ -1,11 +1,12 @@
 import { View } from 'react-native';
-import { displayCurrency, isFiatCurrency } from '@/core/amounts';
+import { displayCurrency, isFiatCurrency, toLowerCase } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import type { Amount } from '@/core/market/records';
+import { isOpenForDeposit } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 
-/** The wallet holds less than a whole repayment takes: here is the way to more. */
+/** The wallet holds less than a whole repayment takes: here is the way to more, where it is open. */
 export function DepositPrompt({ currency, balance }: { currency: string; balance: Amount }) {
   const stateGo = useStateGo();
   const why =
@@ -22,9 +23,11 @@ export function DepositPrompt({ currency, balance }: { currency: string; balance
     <View testID="lending-deposit-prompt">
       <VText>
         {`${why} `}
-        <VText testID="link-to-deposit" color="primaryA" bold onPress={deposit}>
-          {`${translate('deposit')}?`}
-        </VText>
+        {isOpenForDeposit(toLowerCase(currency)) && (
+          <VText testID="link-to-deposit" color="primaryA" bold onPress={deposit}>
+            {`${translate('deposit')}?`}
+          </VText>
+        )}
       </VText>
     </View>
   );
