@@ -52,15 +52,7 @@ export function TradableBuyingTrade({ coinCurrency, buyingAmount: missing, lastT
     if (!running) search();
   }, [buyingAmount, !running]);
 
-  if (running)
-    return (
-      <TradeItem
-        one={running}
-        knownAt={knownAt}
-        coinAmount={running.trade.buyer_receiving_coin_amount}
-        stateGo={stateGo}
-      />
-    );
+  if (running) return <TradeItem one={{ ...running, known_at: knownAt }} stateGo={stateGo} />;
   const amountText = formatCoinAmount(missing, coinCurrency, {
     unitFormat: 'unit',
     precision: 8,

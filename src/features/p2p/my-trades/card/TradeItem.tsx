@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { formatCoinAmount, formatFiatAmount } from '@/core/amounts';
 import { formatDateString } from '@/core/dates';
 import type { RouteAction } from '@/core/location/records';
-import type { Amount } from '@/core/market/records';
 import { translate, withColon } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { VText } from '@/ui/kit/VText';
@@ -17,21 +16,18 @@ import { TradeFrame } from './TradeFrame';
 interface TradeItemProps {
   /** All of it: whoever has paid may only be known from what the seller's bank has reported. */
   one: TradeWithRole;
-  /** What this person gets of the coin, or gives. */
-  coinAmount: Amount;
-  /** When the app heard of the trade: its seconds count from there. */
-  knownAt?: number;
   stateGo(route: RouteAction): void;
   allowFollowing?: boolean;
   /** Else its facts stand below each other. */
   layout?: 'horizontal';
 }
 
-export function TradeItem({ one, coinAmount, knownAt, stateGo, allowFollowing, layout }: TradeItemProps) {
+export function TradeItem({ one, stateGo, allowFollowing, layout }: TradeItemProps) {
   const { trade, role } = one;
   const { id, ref, status, coin_currency, fiat_amount, offer_data, released_at } = trade;
   const [firstSeen] = useState(Date.now);
-  const tradeWithRole = { ...one, known_at: knownAt ?? firstSeen };
+  const tradeWithRole = { ...one, known_at: one.known_at ?? firstSeen };
+  const coinAmount = role === 'buyer' ? trade.buyer_receiving_coin_amount : trade.seller_sending_coin_amount;
   const isReleased = status === 'released';
   const { formattedPrice, displayedPairCurrency } = getTradePrice(trade);
   const { text, variant } = statusOfCard(one);

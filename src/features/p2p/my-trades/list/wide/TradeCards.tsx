@@ -29,15 +29,7 @@ function Cards({ tradeStatus, trades, error, filters }: TradeCardsProps) {
         </View>
       )}
       {trades.map(one => (
-        <TradeItem
-          key={one.trade.id}
-          one={one}
-          knownAt={one.known_at}
-          coinAmount={
-            one.role === 'buyer' ? one.trade.buyer_receiving_coin_amount : one.trade.seller_sending_coin_amount
-          }
-          stateGo={stateGo}
-        />
+        <TradeItem key={one.trade.id} one={one} stateGo={stateGo} />
       ))}
     </View>
   );
