@@ -1,7 +1,7 @@
 import { useServerEnv } from '@/core/env';
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n/translate';
-import { isUncertain } from '../now/situation';
+import { hasArrived, isUncertain, unmatchedPayments } from '../now/situation';
 import type { TradeRecord, TradeWithRole } from '../records';
 import { getTradeQuantityReceive, getTradeQuantitySend, getTradeTdsDeduction, type TradeQuantity } from './quantities';
 import { getTradeStatusText, getTradeStatusType } from './status';
@@ -37,14 +37,12 @@ export function useTradeType(one: TradeWithRole) {
   } as const;
 }
 
-const isSeenByBank = ({ payment_arrival: arrival, similar_vtxes: similar = [] }: TradeWithRole) =>
-  Boolean(arrival) || similar.length > 0;
-
 /** Where a trade stands, also by what the seller's bank has reported. */
 export function tradeStatusText(one: TradeWithRole) {
   if (one.trade && !isFiatTokenWithdrawer(one)) {
     // A bank can report the money before the buyer says a word: then nobody may read that they did …
-    if (one.trade.status === 'paid' && isSeenByBank(one)) return translate('statusPaid');
+    const isReported = hasArrived(one) || unmatchedPayments(one).length > 0;
+    if (one.trade.status === 'paid' && isReported) return translate('statusPaid');
     // … nor that it is still to be sent.
     if (isUncertain(one)) return translate('payment');
   }
