@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useStateGo } from '@/core/location';
 import { selectIsUserLoading, useCurrentUser } from '@/core/session';
+import { isBarred } from '@/features/verification/isBarred';
 import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
@@ -59,7 +60,7 @@ export function OfferCreateProceed() {
 /** Nothing while nobody is known to be signed in, nor from whom no proof would help: the answer to their offer says so. */
 function useMissingProof() {
   const user = useCurrentUser();
-  if (!user || user.is_in_blacklist) return undefined;
+  if (!user || isBarred(user)) return undefined;
   if (user.phone_number_status !== 'verified') return 'phone';
   return isKycEligibleStatus(user.doc_status) ? undefined : 'documents';
 }

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { sendEventLog } from '@/core/analytics';
 import { useServerEnv } from '@/core/env';
 import { useCurrentUser } from '@/core/session';
+import { isBarred } from '@/features/verification/isBarred';
 import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
 import { updatePreparedTrade } from '../../offers/prepared-trade/actions';
 import type { OfferRecord } from '../../offers/records';
@@ -26,15 +27,15 @@ export function useOpeningSteps(offer: OfferRecord, trade: PreparedTrade) {
   const [isSubmitting, setSubmitting] = useState(false);
 
   // No proof helps somebody who is barred: the answer to their trade says so.
-  const isBarred = user?.is_in_blacklist === true;
+  const asksForProof = !isBarred(user);
   const areDocumentsAccepted = isKycEligibleStatus(user?.doc_status);
   // An offer that says so asks before anything else is filled in.
-  const asksForDocuments = amlRequireVerifyDoc || offer.verified_documents_required === true;
-  const needsDocuments = asksForDocuments && !areDocumentsAccepted && !isBarred;
+  const asksForDocuments = amlRequireVerifyDoc || (offer.verified_documents_required === true && asksForProof);
+  const needsDocuments = asksForDocuments && !areDocumentsAccepted;
   const step = openingStep({
     offer,
     hasPaymentDetails: Boolean(paymentDetails || trade.skipPaymentDetailsInputStep),
-    isPhoneVerified: isBarred || user?.phone_number_status === 'verified',
+    isPhoneVerified: !asksForProof || user?.phone_number_status === 'verified',
     needsDocuments,
     slowTradeAccepted,
     transferBankConfirmed,
