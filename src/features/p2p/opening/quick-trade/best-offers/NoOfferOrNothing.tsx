@@ -11,6 +11,7 @@ import { VText } from '@/ui/kit/VText';
 import { selectQuickTrade, useNearestAmountText } from '../../../offers/best-offers';
 import { noOfferFound } from '../../../offers/offer-price';
 import { useGeneration } from '../../../offers/offer-row';
+import { DEFAULT_ALL_PAYMENT_METHODS } from '../../../offers/offers-list';
 import type { QuickTradeProps } from '../records';
 import { gotoKycPageByUserLevel } from './gotoKycPageByUserLevel';
 import { NoOffer } from './NoOffer';
@@ -21,7 +22,11 @@ export function NoOfferOrNothing({ type, fiatAmount, coinAmount, amountCurrency,
   const isNewest = useGeneration() === 'v2.1';
   const nearest = useNearestAmountText();
   const makeOffer = useMakeOffer(type, amount);
-  if (!noOfferFound(amount, useSelector(selectQuickTrade).offersIds)) return null;
+  const { answered, offersIds } = useSelector(selectQuickTrade);
+  if (!noOfferFound(amount, offersIds)) return null;
+  // Others may take it who are paid in another way, or are just not there now.
+  const isNarrowed =
+    answered?.offline === false || answered?.paymentMethods?.includes(DEFAULT_ALL_PAYMENT_METHODS) === false;
   // What an offer of one's own brings would neither pay the shop nor reach the investment in time: nobody is led to one.
   const isForItself = !purpose.investmentId && !purpose.tradableRef;
   const missing = isForItself
@@ -46,7 +51,11 @@ export function NoOfferOrNothing({ type, fiatAmount, coinAmount, amountCurrency,
   if (!isNewest)
     return (
       <View style={styles.block}>
-        <NoOffer message={missing} amountCurrency={amountCurrency} amount={amount} />
+        <NoOffer
+          message={missing ?? (isNarrowed ? nearest : undefined)}
+          amountCurrency={amountCurrency}
+          amount={amount}
+        />
         {button}
       </View>
     );
