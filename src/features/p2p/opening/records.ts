@@ -5,6 +5,8 @@ import type { PaymentDetails } from '../trade-room/records';
 export interface PreparedTrade {
   coin_amount: Amount;
   fiat_amount: Amount;
+  /** The owner's price for one coin, by which the amounts were worked out: the market may have moved on. */
+  price?: number;
   /** Where the person is paid who sells; known already when the step that asks for it is skipped. */
   paymentDetails?: PaymentDetails;
   skipPaymentDetailsInputStep?: boolean;

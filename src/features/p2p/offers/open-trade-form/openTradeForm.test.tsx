@@ -63,7 +63,7 @@ test('each amount follows the other, and what was typed stays when the price mov
   await shows('You pay', '3,300');
   await shows('You receive', '3');
   submit('Buy for 3,300 VND');
-  expect(preparedTrade()).toEqual({ coin_amount: '3', fiat_amount: '3300' });
+  expect(preparedTrade()).toEqual({ coin_amount: '3', fiat_amount: '3300', price: 1100 });
 });
 
 test.each([

@@ -49,7 +49,8 @@ export function useOpenTradeForm(offer: OfferRecord, wanted?: TypedAmount) {
     // A shop or an investment that sent somebody here is paid with the coin.
     const { investment_id, tradable_type, tradable_ref } = location.payload as Partial<PreparedTrade>;
     const purpose = { investment_id, tradable_type, tradable_ref };
-    dispatch(prepareTrade({ trade: { coin_amount: amount, fiat_amount: fiatAmount, ...purpose }, offer }));
+    const amounts = { coin_amount: amount, fiat_amount: fiatAmount, price: offerCalculator.pricePerCoinBeforeFee };
+    dispatch(prepareTrade({ trade: { ...amounts, ...purpose }, offer }));
   };
 
   return {

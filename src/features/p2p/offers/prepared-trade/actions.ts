@@ -14,8 +14,6 @@ interface ErrorCallback {
 export interface TradePreparatorState extends ErrorCallback {
   pendingTrade: PreparedTrade | null;
   pendingTradeOffer: OfferRecord | null;
-  /** The owner's price for one coin by which its amounts were worked out. */
-  pendingPrice?: number;
   /** Where the trade was described: the way back when it cannot be opened. */
   locationErrorRedirect: RouteAction | null;
 }

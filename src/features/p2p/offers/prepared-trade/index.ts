@@ -3,7 +3,7 @@ import type { Feature } from '@/core/store';
 import { watchTradePreparator } from './routine';
 import { tradePreparatorSlice } from './slice';
 
-export { selectPreparedPrice, selectPreparedTrade, selectPreparedTradeOffer, selectPreparedTradeOrigin } from './slice';
+export { selectPreparedTrade, selectPreparedTradeOffer, selectPreparedTradeOrigin } from './slice';
 export { tradePreparatorSlice, watchTradePreparator };
 
 /** In the store from the start: what it holds has to outlive the way through the login. */

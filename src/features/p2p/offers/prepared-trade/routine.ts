@@ -2,11 +2,9 @@ import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { sendEventLog } from '@/core/analytics';
 import { selectCurrentCountry, selectLocationQuery, selectLocationType, selectStateParams } from '@/core/location';
 import { stateGo } from '@/core/location/actions';
-import { selectExchangeRate } from '@/core/market';
 import { promptForLogin, selectIsLoggedIn } from '@/core/session';
 import { setAfterLoginState } from '@/core/session/actions';
 import type { ActionOf } from '@/core/store';
-import { OfferPriceCalculator } from '../offer-price/OfferPriceCalculator';
 import { prepareTrade, prepareTradeWithErrorRedirect } from './actions';
 
 const tradeCreate = { type: 'root.tradeCreate' };
@@ -28,8 +26,6 @@ export function* handlePrepareTrade({ payload }: ActionOf<typeof prepareTrade>) 
     prepareTradeWithErrorRedirect({
       pendingTrade: trade,
       pendingTradeOffer: offer,
-      pendingPrice: new OfferPriceCalculator(offer, selectExchangeRate(offer.reference_exchange ?? ''))
-        .pricePerCoinBeforeFee,
       locationErrorRedirect,
       errorCallback,
       errorCallbackPayload,

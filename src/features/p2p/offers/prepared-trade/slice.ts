@@ -40,6 +40,5 @@ export const tradePreparatorSlice = defineSlice({
 
 export const selectPreparedTrade = (state: RootState) => tradePreparatorSlice.select(state).pendingTrade;
 export const selectPreparedTradeOffer = (state: RootState) => tradePreparatorSlice.select(state).pendingTradeOffer;
-export const selectPreparedPrice = (state: RootState) => tradePreparatorSlice.select(state).pendingPrice;
 /** The page on which it was described, filled in as it was. */
 export const selectPreparedTradeOrigin = (state: RootState) => tradePreparatorSlice.select(state).locationErrorRedirect;

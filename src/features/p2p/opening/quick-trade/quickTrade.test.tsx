@@ -80,7 +80,8 @@ async function open({ offers, props, user, balance = '0', isKycRequired = false,
   await screen.findAllByTestId('best-offers-list-item', {}, { timeout: 15_000 });
   const findNothing = (paymentMethods: string[]) => {
     server.answers('/api/v1/offers/best', { offers: [] });
-    const wanted = { offerType: 'sell', coinCurrency: 'btc', amount: '5000000', paymentMethods } as const;
+    const amount = { amount: '5000000', currency: 'VND' };
+    const wanted = { offerType: 'sell', coinCurrency: 'btc', ...amount, paymentMethods } as const;
     act(() => void store.dispatch(findTargetOffers(wanted)));
   };
   return { moves, findNothing, trade: () => selectPreparedTrade(store.getState()) };
@@ -125,7 +126,7 @@ test('the price may move while somebody reads: what is shown last is what is tra
     fireEvent.press(button);
   });
   await waitFor(() => expect(moves).toEqual([{ type: 'root.tradeCreate' }]));
-  expect(trade()).toEqual({ coin_amount: '0.004', fiat_amount: '5000000' });
+  expect(trade()).toEqual({ coin_amount: '0.004', fiat_amount: '5000000', price: 1_250_000_000 });
 });
 
 test.each([

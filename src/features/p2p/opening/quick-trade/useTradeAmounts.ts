@@ -1,10 +1,9 @@
-import { usePriceAfterTax } from '../../offers/offer-price';
+import { useExchangeRateByExchange } from '@/core/market';
+import { OfferPriceCalculator } from '../../offers/offer-price';
 import { bothAmounts } from '../../offers/open-trade-form';
 import type { OfferRecord } from '../../offers/records';
 import type { PreparedTrade } from '../records';
 import type { QuickTradeProps } from './records';
-
-const NO_OFFER = {};
 
 /**
  * What a trade with an offer comes to now, as plain decimals. These are shown, and exactly these are sent: if the price
@@ -14,11 +13,12 @@ export function useTradeAmounts(
   offer: OfferRecord | undefined,
   { coinAmount = '', fiatAmount }: Pick<QuickTradeProps, 'coinAmount' | 'fiatAmount'>,
 ): PreparedTrade {
-  const price = usePriceAfterTax(offer ?? NO_OFFER);
+  const rate = useExchangeRateByExchange(offer?.reference_exchange ?? '');
   if (!offer) return { coin_amount: '', fiat_amount: '' };
   const typed = fiatAmount
     ? ({ name: 'fiatAmount', text: String(fiatAmount) } as const)
     : ({ name: 'amount', text: String(coinAmount) } as const);
-  const { amount, fiatAmount: money } = bothAmounts(typed, { offer, price });
-  return { coin_amount: amount, fiat_amount: money };
+  const { pricePerCoinWithTax, pricePerCoinBeforeFee } = new OfferPriceCalculator(offer, rate);
+  const { amount, fiatAmount: money } = bothAmounts(typed, { offer, price: pricePerCoinWithTax });
+  return { coin_amount: amount, fiat_amount: money, price: pricePerCoinBeforeFee };
 }

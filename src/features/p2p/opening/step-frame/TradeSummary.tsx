@@ -8,19 +8,13 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
 import { RootLink } from '@/ui/shared/RootLink';
 import { namesIn, OfferPrice } from '../../offers/offer-price';
-import {
-  selectPreparedPrice,
-  selectPreparedTrade,
-  selectPreparedTradeOffer,
-  selectPreparedTradeOrigin,
-} from '../../offers/prepared-trade';
+import { selectPreparedTrade, selectPreparedTradeOffer, selectPreparedTradeOrigin } from '../../offers/prepared-trade';
 import type { OfferRecord } from '../../offers/records';
 
 /** What is about to be traded, with whom; where there is room for it, also at which price. */
 export function TradeSummary({ isDetailed = false }: { isDetailed?: boolean }) {
   const trade = useSelector(selectPreparedTrade);
   const offer = useSelector(selectPreparedTradeOffer);
-  const price = useSelector(selectPreparedPrice);
   const origin = useSelector(selectPreparedTradeOrigin);
   if (!trade || !offer) return null;
   const { offer_type, coin_currency: coin, currency, username } = offer;
@@ -42,7 +36,11 @@ export function TradeSummary({ isDetailed = false }: { isDetailed?: boolean }) {
       {isDetailed && (
         <Facts>
           <Fact label={translate('price')}>
-            <OfferPrice offer={price ? priced(offer, price) : offer} variant="none" hasToggleUsdPrice={false} />
+            <OfferPrice
+              offer={trade.price ? priced(offer, trade.price) : offer}
+              variant="none"
+              hasToggleUsdPrice={false}
+            />
           </Fact>
           <Fact label={translate('offer_payment_method')}>{waysToPay(offer)}</Fact>
         </Facts>

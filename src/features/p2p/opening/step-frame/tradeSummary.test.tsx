@@ -28,9 +28,8 @@ test('the price belongs to the amounts above it, whatever the market does meanwh
     slices: [locationSlice],
   });
   const prepared = {
-    pendingTrade: { coin_amount: '0.001', fiat_amount: '1642176' },
+    pendingTrade: { coin_amount: '0.001', fiat_amount: '1642176', price: 1_625_916_831 },
     pendingTradeOffer: offer({ offer_type: 'sell', fixed_coin_price: '1700000000' }),
-    pendingPrice: 1_625_916_831,
     locationErrorRedirect: null,
   };
   act(() => void store.dispatch(prepareTradeWithErrorRedirect(prepared)));
