@@ -48,8 +48,7 @@ export function BuyForm({ isLimitOrder, setIsLimitOrder, estimatedPrice, onChang
       </View>
       <QuantityField
         label={t('project.order-book.amount-nfts')}
-        remainingQuantity={orderBookTotal}
-        shouldCheckRemaining={!isLimitOrder && orderBookTotal !== undefined}
+        remainingQuantity={isLimitOrder ? undefined : orderBookTotal}
         nftName={nftName}
       />
       {isLimitOrder && <PriceField />}

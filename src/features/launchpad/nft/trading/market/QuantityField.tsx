@@ -7,22 +7,14 @@ import { quantityFault } from './rules';
 
 interface QuantityFieldProps {
   label: string;
-  /** How many there are, as a plain amount. */
+  /** No more than these, as a plain amount; nothing where there is no such limit, or none is known. */
   remainingQuantity?: Amount;
-  /** No more than these. */
-  shouldCheckRemaining?: boolean;
   nftName: string;
   onChangeText?(text: string): void;
 }
 
 /** How many NFTs. Only whole ones are traded; whoever types half a one reads so, and does not buy fifteen for 1.5. */
-export function QuantityField({
-  label,
-  remainingQuantity = 0,
-  shouldCheckRemaining,
-  nftName,
-  onChangeText,
-}: QuantityFieldProps) {
+export function QuantityField({ label, remainingQuantity, nftName, onChangeText }: QuantityFieldProps) {
   const t = useArtuvoTranslate();
   const shownMost = formatUniAmount(remainingQuantity, nftName);
   return (
@@ -30,9 +22,9 @@ export function QuantityField({
       name="quantity"
       label={label}
       precision={2}
-      validate={value => quantityFault(value, shouldCheckRemaining ? remainingQuantity : undefined, shownMost)}
+      validate={value => quantityFault(value, remainingQuantity, shownMost)}
       info={
-        shouldCheckRemaining && (
+        remainingQuantity !== undefined && (
           <>
             {beforeValue(t('project.classification.nft-amount'))}
             <VText bold>{shownMost}</VText> NFT

@@ -18,7 +18,6 @@ export function SellForm() {
   const t = useArtuvoTranslate();
   const nftName = useSelector(selectProjectNftName);
   const { values, touched, setFieldValue } = useFormikContext<MarketFormValues>();
-  const owned = useAvailableCoinBalance(nftName);
   const bestPrice = useBestPrice('sell');
   // Most want today's price: it stands there already.
   useEffect(() => {
@@ -28,8 +27,7 @@ export function SellForm() {
     <View style={{ gap: 16 }}>
       <QuantityField
         label={t('project.order-book.amount-nfts')}
-        remainingQuantity={owned}
-        shouldCheckRemaining={owned !== undefined}
+        remainingQuantity={useAvailableCoinBalance(nftName)}
         nftName={nftName}
       />
       <PriceField />

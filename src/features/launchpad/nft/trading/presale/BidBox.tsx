@@ -34,7 +34,6 @@ export function BidBox() {
           <QuantityField
             label={t('project.order-book.amount-nfts')}
             remainingQuantity={available_quantity}
-            shouldCheckRemaining
             nftName={nftName}
             onChangeText={quantity =>
               void setValues({ quantity, totalOrderPrice: quantity && multiply(quantity, pricePerNFT) })
