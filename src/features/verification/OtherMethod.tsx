@@ -4,9 +4,9 @@ import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { StatusSummaryPage } from './documents/wizard';
 import { isUnfinished } from './isUnfinished';
+import { nextDocuments } from './nextDocuments';
 import { timeForDocuments } from './timeForDocuments';
 import { VerificationPage } from './VerificationPage';
-import { verificationPage } from './verificationPage';
 
 /**
  * For people who verify on another page: an old link, or a check that was changed meanwhile, led them here. Whoever has
@@ -15,11 +15,9 @@ import { verificationPage } from './verificationPage';
 export function OtherMethod({ isEmbedded }: { isEmbedded?: boolean }) {
   const stateGo = useStateGo();
   const user = useCurrentUser();
-  const page = verificationPage(user);
-  // People who came before the basic documents were asked for everything at once.
-  const isBasic = page === 'root.verifyBasicDocuments' && isUnfinished(user?.doc_status);
-  const status = isBasic ? user?.basic_doc_status : user?.doc_status;
-  if (!isUnfinished(status)) return <StatusSummaryPage status={status} isEmbedded={isEmbedded} moreFollows={isBasic} />;
+  const { page, areBasic, status } = nextDocuments(user);
+  if (!isUnfinished(status))
+    return <StatusSummaryPage status={status} isEmbedded={isEmbedded} moreFollows={areBasic} />;
   return (
     <VerificationPage
       testID="verify-elsewhere"

@@ -1,10 +1,14 @@
 import { isInReview } from './isInReview';
 import { isRefusedForGood } from './isRefusedForGood';
+import { nextDocuments } from './nextDocuments';
 import type { UserVerificationFields } from './records';
-import { verificationPage } from './verificationPage';
 
 /** Whoever has handed in what comes next, or was refused for good, isn't asked for documents. */
-export function hasDocumentsToSend(user?: UserVerificationFields | null) {
-  const isBasic = verificationPage(user ?? undefined) === 'root.verifyBasicDocuments';
-  return !isRefusedForGood(user) && !isInReview(isBasic ? user?.basic_doc_status : user?.doc_status);
-}
+export const hasDocumentsToSend = (user?: UserVerificationFields | null) =>
+  !isRefusedForGood(user) && !isInReview(nextDocuments(user ?? undefined).status);
+
+/** Why they aren't: a title and what it means for them. */
+export const whyNothingToSend = (user?: UserVerificationFields | null) =>
+  isRefusedForGood(user)
+    ? (['document_rejected', 'kyc_rejected_description'] as const)
+    : (['documents_checking', 'documents_checking_go_on'] as const);

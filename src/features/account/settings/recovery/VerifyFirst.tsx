@@ -1,7 +1,6 @@
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
-import { isInReview } from '@/features/verification/isInReview';
-import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
+import { hasDocumentsToSend } from '@/features/verification/hasDocumentsToSend';
 import { NothingToSend } from '@/features/verification/NothingToSend';
 import { verificationPage } from '@/features/verification/verificationPage';
 import { translate } from '@/i18n';
@@ -12,7 +11,7 @@ import { VText } from '@/ui/kit/VText';
 export function VerifyFirst() {
   const stateGo = useStateGo();
   const user = useCurrentUser();
-  if (isInReview(user?.doc_status) || isRefusedForGood(user)) return <NothingToSend />;
+  if (!hasDocumentsToSend(user)) return <NothingToSend />;
   return (
     <>
       <VText color="text600">{translate('recovery_verify_first')}</VText>

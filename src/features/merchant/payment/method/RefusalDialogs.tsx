@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { formatCoinAmount } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
+import { whyNothingToSend } from '@/features/verification/hasDocumentsToSend';
 import { isInReview } from '@/features/verification/isInReview';
 import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
 import { loadWords, translate } from '@/i18n';
@@ -74,12 +75,12 @@ const NothingToSend = popupOnDemand(async () => {
 });
 
 function NothingToSendDialog({ isOpened, closeModal }: { isOpened: boolean; closeModal(): void }) {
-  const isRefused = isRefusedForGood(useCurrentUser());
+  const [title, text] = whyNothingToSend(useCurrentUser());
   return (
     <ConfirmDialog
       isOpened={isOpened}
-      title={translate(isRefused ? 'document_rejected' : 'documents_checking')}
-      body={translate(isRefused ? 'kyc_rejected_description' : 'documents_checking_go_on')}
+      title={translate(title)}
+      body={translate(text)}
       hideCancelButton
       confirmText={translate('ok')}
       onConfirm={closeModal}

@@ -6,6 +6,7 @@ import { inOneText, translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
+import { isBarred } from '../../isBarred';
 import { isKycEligibleStatus } from '../../isKycEligibleStatus';
 import { ShareKycResultPage } from '../../share-kyc';
 import { VerificationPage } from '../../VerificationPage';
@@ -39,8 +40,7 @@ const TRADING = {
 export function StatusSummaryPage({ status, onRetry, isEmbedded, moreFollows }: StatusSummaryPageProps) {
   const { documentStatuses, documentStatusExplanations } = useSelector(verifyDocumentWizard.select);
   const hasPhone = useSelector(selectIsPhoneNumberVerified);
-  // Documents bring no trades to somebody who is barred from them.
-  const isBarred = useCurrentUser()?.is_in_blacklist === true;
+  const user = useCurrentUser();
   const saysHowLong = useServerEnv('show_estimated_doc_review_time');
   if (status === 'permanently_rejected') return <RejectionPage />;
   if (status === 'rejected')
@@ -61,8 +61,9 @@ export function StatusSummaryPage({ status, onRetry, isEmbedded, moreFollows }: 
   const isAccepted = status === 'verified';
   const mayGoOn = isKycEligibleStatus(status);
   const next = TRADING[mayGoOn ? 'accepted' : 'checking'][moreFollows ? 'oneMore' : 'last'];
+  // Documents bring no trades to somebody who is barred from them.
   const afterwards =
-    !isBarred &&
+    !isBarred(user) &&
     translate(isEmbedded && !mayGoOn ? 'documents_checking_go_on' : hasPhone ? next : 'documents_phone_missing');
   // Whoever may go on meanwhile learns that the documents can still be refused.
   const isForNow = mayGoOn && !isAccepted;

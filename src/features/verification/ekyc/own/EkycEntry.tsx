@@ -1,19 +1,16 @@
 import { useCurrentUser } from '@/core/session';
 import { translate } from '@/i18n';
-import { hasDocumentsToSend } from '../../hasDocumentsToSend';
-import { isRefusedForGood } from '../../isRefusedForGood';
+import { hasDocumentsToSend, whyNothingToSend } from '../../hasDocumentsToSend';
 import type { UserVerificationFields } from '../../records';
 import { VerificationPage } from '../../VerificationPage';
 import type { EkycProps } from '../records';
 import { VantorixEkyc } from './VantorixEkyc';
 
 /** What is asked of somebody; how their documents stand, once nothing is. */
-function wordsFor(user?: UserVerificationFields | null) {
-  if (hasDocumentsToSend(user)) return ['verify_document', 'kyc_time_documents', 'verify_now_button'] as const;
-  return isRefusedForGood(user)
-    ? (['document_rejected', 'kyc_rejected_description', 'more_details'] as const)
-    : (['documents_checking', 'documents_checking_go_on', 'more_details'] as const);
-}
+const wordsFor = (user?: UserVerificationFields | null) =>
+  hasDocumentsToSend(user)
+    ? (['verify_document', 'kyc_time_documents', 'verify_now_button'] as const)
+    : ([...whyNothingToSend(user), 'more_details'] as const);
 
 /** A step of another feature, from which the camera opens over it: nobody loses sight of what they were doing. */
 export function EkycEntry(props: EkycProps) {
