@@ -14,9 +14,5 @@ export const useCoinAccount = (currency: string) =>
 /** The account of the country's own money. */
 export const useFiatCoinAccount = () =>
   useSelector((state: RootState) => selectFiatCoinAccount(state, selectUserId(state)));
-/** How much of a coin the signed-in user may spend. Not known is no balance, not 0. */
 export const useAvailableCoinBalance = (currency: string) =>
-  useSelector((state: RootState) => {
-    const userId = selectUserId(state);
-    return selectAccountInfo(state, userId) && selectAvailableCoinBalance(state, userId, currency);
-  });
+  useSelector((state: RootState) => selectAvailableCoinBalance(state, selectUserId(state), currency));

@@ -31,8 +31,11 @@ export function selectDailyRemainingQuota(state: RootState, currency: string) {
 export const selectFiatCoinAccount = (state: RootState, userId?: number) =>
   selectCoinAccount(state, userId, toLowerCase(SERVER_ENV.current_currency));
 
-export const selectAvailableCoinBalance = (state: RootState, userId: number | undefined, currency: string) =>
-  selectCoinAccount(state, userId, currency)?.available_balance ?? 0;
+/** How much of a coin a user may spend. Not known is no balance, not 0. */
+export function selectAvailableCoinBalance(state: RootState, userId: number | undefined, currency: string) {
+  const accounts = selectAccountInfo(state, userId);
+  return accounts && (accounts[currency]?.account.available_balance ?? 0);
+}
 
 /** Everything that a user has, in BTC. What has no price counts as nothing. */
 export function selectEstimatedBalanceInBtc(state: RootState, userId?: number) {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { displayCurrency, isFiatCurrency, toLowerCase } from '@/core/amounts';
+import { displayCurrency, isFiatCurrency } from '@/core/amounts';
 import { useStateGo } from '@/core/location';
 import type { Amount } from '@/core/market/records';
 import { isOpenForDeposit } from '@/features/wallet/dashboard/networks';
@@ -23,7 +23,7 @@ export function DepositPrompt({ currency, balance }: { currency: string; balance
     <View testID="lending-deposit-prompt">
       <VText>
         {`${why} `}
-        {isOpenForDeposit(toLowerCase(currency)) && (
+        {isOpenForDeposit(currency) && (
           <VText testID="link-to-deposit" color="primaryA" bold onPress={deposit}>
             {`${translate('deposit')}?`}
           </VText>

@@ -22,8 +22,7 @@ export const isPartlyDone = ({ status, filled_amount }: Pick<SwapOrder, 'status'
   status === 'rejected' && Number(filled_amount) > 0;
 
 /** It has ended without a swap: everything is its owner's again. */
-export const hasPaidNothing = (order: Pick<SwapOrder, 'status' | 'filled_amount'>) =>
-  !isOpenOrder(order) && order.status !== 'filled' && !(Number(order.filled_amount) > 0);
+export const hasPaidNothing = (order: SwapOrder) => !isOpenOrder(order) && !isFilledOrPartiallyFilled(order);
 
 /** What an order has paid, or still means to: the rest of one that ended half way is its owner's again. */
 export const paidBy = ({ status, filled_amount, source_amount }: SwapOrder) =>

@@ -28,7 +28,7 @@ export const lacksMoneyToSell = (one: TradeWithRole) =>
 /** The wallet of whoever reads this lacks money for the trade, and none can be deposited now: nobody is told to add it. */
 export const isMoneyClosed = (one: TradeWithRole) =>
   (lacksMoneyToSell(one) || (isTradeBuyer(one) && one.trade.status === 'awaiting_fiat')) &&
-  !isOpenForDeposit(one.trade.fiat_currency.toLowerCase());
+  !isOpenForDeposit(one.trade.fiat_currency);
 
 /** A seller still has to deposit their coin, and its network takes none now: nobody is told to send what can't arrive. */
 export const isDepositClosed = (one: TradeWithRole) =>

@@ -43,7 +43,7 @@ export function ProfitableButton({ order, back, page, ...look }: Props) {
   const close = () => setOpened(undefined);
 
   const press = () => {
-    const canDeposit = isDepositableAndWithdrawableCurrency(coin) && isOpenForDeposit(toLowerCase(coin));
+    const canDeposit = isDepositableAndWithdrawableCurrency(coin) && isOpenForDeposit(coin);
     setOpened((hasBalance && 'confirm') || (canDeposit ? 'deposit' : 'lacking'));
     sendEventLog('Swap: take profit or loss', { isLosing, page });
   };

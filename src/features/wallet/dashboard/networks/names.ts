@@ -1,7 +1,7 @@
 import { displayCurrency } from '@/core/amounts/currencies';
 import { getServerEnvFromStore, useServerEnv } from '@/core/env/read';
 import { detectCoinLayer, detectPossibleCoinLayers, layersOf } from './detect';
-import { isCoinRestricted } from './restrictions';
+import { isCoinOpen, isCoinRestricted } from './restrictions';
 
 type Names = { chain_name: string; layer_name?: string };
 
@@ -19,10 +19,8 @@ export const useGetChainAndLayerName = (layer?: string | null) =>
   longName(useServerEnv('layer_to_names')?.[layer ?? '']);
 
 /** What can't be moved now: "USDT (TRON)" while it still goes by another network, "USDT" when by none. */
-function closedFor(operation: 'deposit' | 'withdrawal', coin: string, layer?: string | null) {
-  const isOpenElsewhere = layersOf(coin).some(one => !isCoinRestricted(coin, operation, one));
-  return layer && isOpenElsewhere ? `${displayCurrency(coin)} (${layer.toUpperCase()})` : displayCurrency(coin);
-}
+const closedFor = (operation: 'deposit' | 'withdrawal', coin: string, layer?: string | null) =>
+  layer && isCoinOpen(coin, operation) ? `${displayCurrency(coin)} (${layer.toUpperCase()})` : displayCurrency(coin);
 export const closedForDeposit = (coin: string, layer?: string | null) => closedFor('deposit', coin, layer);
 export const closedForWithdrawal = (coin: string, layer?: string | null) => closedFor('withdrawal', coin, layer);
 

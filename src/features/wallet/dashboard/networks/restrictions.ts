@@ -14,9 +14,16 @@ export function isAddressClosed(address: string, coin: string) {
   return possible.length > 0 && possible.every(layer => isCoinRestricted(coin, 'withdrawal', layer));
 }
 
-/** Whether money, or a coin by one of its networks at least, can be paid in now. */
-export function isOpenForDeposit(currency: string) {
-  if (SERVER_ENV.fiat_restrictions?.deposit?.includes(currency)) return false;
-  const [first, ...others] = layersOf(currency);
-  return [first, ...others].some(layer => !isCoinRestricted(currency, 'deposit', layer));
+/** Whether a coin can be moved now by one of its networks at least. */
+export function isCoinOpen(coin: string, operation: 'deposit' | 'withdrawal') {
+  const layers = layersOf(coin);
+  return layers.length > 0
+    ? layers.some(layer => !isCoinRestricted(coin, operation, layer))
+    : !isCoinRestricted(coin, operation);
+}
+
+/** Whether money or a coin can be paid in now. */
+export function isOpenForDeposit(code: string) {
+  const currency = code.toLowerCase();
+  return !SERVER_ENV.fiat_restrictions?.deposit?.includes(currency) && isCoinOpen(currency, 'deposit');
 }

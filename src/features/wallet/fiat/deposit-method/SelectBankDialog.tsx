@@ -10,7 +10,7 @@ import { VText } from '@/ui/kit/VText';
 import { sumToDeposit } from '../deposit';
 import { DepositSelectMethod, type DepositSelectMethodProps } from './DepositSelectMethod';
 
-interface SelectBankDialogProps extends Omit<DepositSelectMethodProps, 'fiatAmount'> {
+interface SelectBankDialogProps extends DepositSelectMethodProps {
   /** What is needed, without the fee: that is counted here. */
   fiatAmount: Amount;
   isOpened: boolean;

@@ -15,21 +15,20 @@ import { useTradeQuota } from './useTradeQuota';
 export function ExpressKycStep({ onClose }: { onClose(): void }) {
   const stateGo = useStateGo();
   const status = useCurrentUser()?.doc_status ?? 'empty';
-  const isWaiting = isInReview(status);
   // Whoever is verified, or refused for good, has nothing left to prove.
   const isDecided = status === 'verified' || status === 'permanently_rejected';
   const { worth = 0 } = useExpressTrade();
   const onceVerified = useTradeQuota('verified');
   // Nobody sends documents, or waits for them, to read then that it is still too much.
   const isAlwaysTooMuch = onceVerified !== undefined && worth > Number(onceVerified.daily);
-  const canVerify = !isWaiting && !isDecided && !isAlwaysTooMuch;
-  const isWorthWaiting = isWaiting && !isAlwaysTooMuch;
-  const text = canVerify ? 'express_quota_verify' : isWorthWaiting ? 'express_quota_waiting' : 'express_quota_reached';
+  const isFinal = isDecided || isAlwaysTooMuch;
+  const canVerify = !isFinal && !isInReview(status);
+  const text = canVerify ? 'express_quota_verify' : isFinal ? 'express_quota_reached' : 'express_quota_waiting';
   return (
     <BottomSheet
       ref={useSheet(true)}
       testID="express-identity"
-      title={translate(text === 'express_quota_reached' ? 'express_quota' : 'qbs_document_verification')}
+      title={translate(isFinal ? 'express_quota' : 'qbs_document_verification')}
       animation={!isTestEnv}
       actionButtons={[
         { type: 'light', title: translate('express_change_amount'), onPress: onClose },

@@ -66,7 +66,7 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
   return (
     <Box padding="3x" backgroundColor="yellow50" style={styles.note}>
       <VText>{translate('offer_wallet_lacks_money', money(missing))}</VText>
-      {(underWay || isOpenForDeposit(toLowerCase(currency))) && (
+      {(underWay || isOpenForDeposit(currency)) && (
         <Button
           fullWidth
           type="light"

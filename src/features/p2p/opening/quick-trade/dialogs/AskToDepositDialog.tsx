@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { toLowerCase } from '@/core/amounts';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { isOpenForDeposit } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
@@ -18,7 +17,7 @@ interface AskToDepositDialogProps extends InfoAskToDepositProps {
 /** Says that the wallet holds too little for a trade, and offers to deposit where that is open. */
 export function AskToDepositDialog(props: Omit<AskToDepositDialogProps, 'canDeposit'>) {
   const Dialog = useSelector(selectUserP2PV2Enabled) ? Sheet : Classic;
-  return <Dialog {...props} canDeposit={isOpenForDeposit(toLowerCase(props.sourceCoin))} />;
+  return <Dialog {...props} canDeposit={isOpenForDeposit(props.sourceCoin)} />;
 }
 
 const Sheet = ({ isOpened, onConfirm, onCancel, ...info }: AskToDepositDialogProps) => (

@@ -1,7 +1,7 @@
 import { type Amount, subtract } from '@/core/amounts';
 import type { TextKey } from '@/i18n/words';
 import type { FiatWithdrawal, FiatWithdrawalStatus } from '../records';
-import { isPaidInTrade, isPartlySent } from '../standing';
+import { isPaidInTrade, isPartThere } from '../standing';
 
 interface Rule {
   /** Where the money is, and what happens next. */
@@ -21,6 +21,14 @@ const rules: Record<FiatWithdrawalStatus, Rule> = {
   error: { next: 'fiat_withdrawal_next_error', step: 1, end: 'stopped' },
 };
 
+/** Once a part of it is at the bank: nobody waits for all of it, or sends all of it again. */
+const nextOfRest: Partial<Record<FiatWithdrawalStatus, TextKey>> = {
+  processing: 'fiat_withdrawal_next_rest_prepared',
+  pending: 'fiat_withdrawal_next_rest_pending',
+  cancelled: 'fiat_withdrawal_next_partly',
+  error: 'fiat_withdrawal_next_rest',
+};
+
 /** Servers can learn a status before the app does: where the money is then, is never guessed. */
 const unknown: Rule = { next: 'fiat_next_unknown', step: 0 };
 
@@ -29,14 +37,8 @@ export function ruleOf(withdrawal: FiatWithdrawal): Rule {
   if (withdrawal.trade_ref && withdrawal.status === 'delivered')
     return { ...rules.delivered, next: 'fiat_withdrawal_next_paid_by_user' }; // not by us, and its owner has seen it
   const rule = rules[withdrawal.status] ?? unknown;
-  // Some of it is there, and only the rest still comes: else they would wait for all of it a second time.
-  if (withdrawal.sub_payments?.some(({ status }) => status === 'delivered')) {
-    if (withdrawal.status === 'processing') return { ...rule, next: 'fiat_withdrawal_next_rest_prepared' };
-    if (withdrawal.status === 'pending') return { ...rule, next: 'fiat_withdrawal_next_rest_pending' };
-  }
-  if (!isPartlySent(withdrawal)) return rule;
-  const isOver = withdrawal.status === 'cancelled'; // else the rest can be sent again
-  return { ...rule, next: isOver ? 'fiat_withdrawal_next_partly' : 'fiat_withdrawal_next_rest' };
+  const next = (isPartThere(withdrawal) && nextOfRest[withdrawal.status]) || rule.next;
+  return { ...rule, next };
 }
 
 /** What the exchange keeps of it; nothing of money that went back into the wallet, for that is all of it. */

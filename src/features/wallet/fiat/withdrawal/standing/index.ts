@@ -23,15 +23,16 @@ interface Sent {
   trade_ref?: string;
 }
 
-/** It has ended before all of its parts were sent: some of the money is at the bank, only the rest has come back. */
-export const isPartlySent = ({ status, sub_payments = [] }: Sent) =>
-  (status === 'cancelled' || status === 'error') && sub_payments.some(part => part.status === 'delivered');
+/** Large amounts leave in parts, and one is at the bank already. */
+export const isPartThere = ({ sub_payments = [] }: Sent) => sub_payments.some(({ status }) => status === 'delivered');
 
 /** Another user sends the money, and waits for the owner's release. */
 export const isPaidInTrade = ({ trade_ref, status }: Sent) => Boolean(trade_ref) && shouldShowProcessingTime(status);
 
 export function getStatusTitle(withdrawal: Sent) {
-  if (isPartlySent(withdrawal)) return translate('status_partial_filled');
+  // Only the rest has come back.
+  if (['cancelled', 'error'].includes(withdrawal.status) && isPartThere(withdrawal))
+    return translate('status_partial_filled');
   // It may be at their bank already: nobody waits for it to be sent while the sender waits for them.
   if (isPaidInTrade(withdrawal)) return translate('status_processing');
   const { status } = withdrawal;

@@ -1,4 +1,4 @@
-import { selectAccountInfo, selectAvailableCoinBalance } from '@/core/accounts';
+import { selectAvailableCoinBalance } from '@/core/accounts';
 import { type Amount, formatCurrency, formatUniAmount, multiply, toLowerCase, toUpperCase } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
 import { selectServerEnv } from '@/core/env';
@@ -15,9 +15,8 @@ function selectMissingBalance(state: RootState, coin: string, amount: Amount) {
   const canBePaidIn =
     selectServerEnv(state, 'depositable_and_withdrawable_coins')?.includes(coin) ||
     toLowerCase(selectServerEnv(state, 'current_currency')) === coin;
-  const userId = selectUserId(state);
-  if ((canBePaidIn && isOpenForDeposit(coin)) || !selectAccountInfo(state, userId)) return undefined;
-  const balance = exactly(selectAvailableCoinBalance(state, userId, coin));
+  if (canBePaidIn && isOpenForDeposit(coin)) return undefined;
+  const balance = exactly(selectAvailableCoinBalance(state, selectUserId(state), coin));
   return balance?.lt(amount) ? balance : undefined;
 }
 
