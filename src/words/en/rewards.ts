@@ -124,6 +124,7 @@ export const rewards = {
   successful_setup_profile: 'Done.',
   please_verify_document: 'It takes a few minutes and your ID.',
   reward_documents_in_review: "We're still checking your documents.",
+  reward_documents_refused: "We can't take new documents from you.",
   please_verify_phone: 'We send you a code.',
   buy_sell_swap_crypto_fiat: 'Buy or sell coins for money',
   buy_sell_swap_cryptocurrency: 'Buy, sell or swap coins',

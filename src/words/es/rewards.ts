@@ -124,6 +124,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'Listo.',
   please_verify_document: 'Toma unos minutos y necesitas tu documento de identidad.',
   reward_documents_in_review: 'Todavía estamos revisando tus documentos.',
+  reward_documents_refused: 'No podemos recibir documentos nuevos tuyos.',
   please_verify_phone: 'Te enviamos un código.',
   buy_sell_swap_crypto_fiat: 'Compra o vende criptos por dinero',
   buy_sell_swap_cryptocurrency: 'Compra, vende o cambia criptos',

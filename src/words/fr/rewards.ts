@@ -124,6 +124,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: "C'est fait.",
   please_verify_document: "Il faut quelques minutes et votre pièce d'identité.",
   reward_documents_in_review: 'Vos documents sont encore en cours de vérification.',
+  reward_documents_refused: 'Nous ne pouvons plus recevoir de nouveaux documents de votre part.',
   please_verify_phone: 'Nous vous envoyons un code.',
   buy_sell_swap_crypto_fiat: "Achetez ou vendez des cryptos contre de l'argent",
   buy_sell_swap_cryptocurrency: 'Achetez, vendez ou échangez des cryptos',

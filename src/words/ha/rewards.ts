@@ -125,6 +125,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'An gama.',
   please_verify_document: 'Yana buƙatar ƴan mintuna da katin shaidarku.',
   reward_documents_in_review: 'Har yanzu muna duba takardunku.',
+  reward_documents_refused: 'Ba za mu iya karɓar sababbin takardu daga gare ku ba.',
   please_verify_phone: 'Za mu turo muku code.',
   buy_sell_swap_crypto_fiat: 'Ku saya ko ku sayar da coin da kuɗin ƙasa',
   buy_sell_swap_cryptocurrency: 'Ku saya, ku sayar ko ku yi musayar coin',

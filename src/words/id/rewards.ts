@@ -126,6 +126,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'Selesai.',
   please_verify_document: 'Butuh beberapa menit dan kartu identitas Anda.',
   reward_documents_in_review: 'Kami masih memeriksa dokumen Anda.',
+  reward_documents_refused: 'Kami tidak bisa menerima dokumen baru dari Anda.',
   please_verify_phone: 'Kami mengirim kode kepada Anda.',
   buy_sell_swap_crypto_fiat: 'Beli atau jual koin dengan uang',
   buy_sell_swap_cryptocurrency: 'Beli, jual, atau tukar koin',

@@ -125,6 +125,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'Fatto.',
   please_verify_document: 'Servono pochi minuti e il tuo documento.',
   reward_documents_in_review: 'Stiamo ancora controllando i tuoi documenti.',
+  reward_documents_refused: 'Non possiamo ricevere altri documenti da te.',
   please_verify_phone: 'Ti inviamo un codice.',
   buy_sell_swap_crypto_fiat: 'Compra o vendi cripto in cambio di denaro',
   buy_sell_swap_cryptocurrency: 'Compra, vendi o converti cripto',

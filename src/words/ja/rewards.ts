@@ -124,6 +124,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: '完了しました。',
   please_verify_document: '本人確認書類があれば、数分で終わります。',
   reward_documents_in_review: '書類を審査しています。',
+  reward_documents_refused: '新しい書類は受け付けられません。',
   please_verify_phone: 'コードをお送りします。',
   buy_sell_swap_crypto_fiat: 'お金でコインを売買する',
   buy_sell_swap_cryptocurrency: 'コインを購入、売却、スワップする',

@@ -125,6 +125,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'រួចរាល់។',
   please_verify_document: 'ត្រូវការពេលប៉ុន្មាននាទី និងឯកសារអត្តសញ្ញាណរបស់អ្នក។',
   reward_documents_in_review: 'យើងនៅតែកំពុងពិនិត្យឯកសាររបស់អ្នក។',
+  reward_documents_refused: 'យើងមិនអាចទទួលឯកសារថ្មីពីអ្នកបានទៀតទេ។',
   please_verify_phone: 'យើងផ្ញើកូដទៅអ្នក។',
   buy_sell_swap_crypto_fiat: 'ទិញកាក់ដោយប្រាក់ ឬលក់កាក់យកប្រាក់',
   buy_sell_swap_cryptocurrency: 'ទិញ លក់ ឬប្ដូរកាក់',

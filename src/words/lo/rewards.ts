@@ -122,6 +122,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'ສຳເລັດແລ້ວ.',
   please_verify_document: 'ໃຊ້ເວລາບໍ່ເທົ່າໃດນາທີ ແລະ ເອກະສານປະຈຳຕົວຂອງທ່ານ.',
   reward_documents_in_review: 'ພວກເຮົາຍັງກວດເອກະສານຂອງທ່ານຢູ່.',
+  reward_documents_refused: 'ພວກເຮົາຮັບເອກະສານໃໝ່ຈາກທ່ານບໍ່ໄດ້ແລ້ວ.',
   please_verify_phone: 'ພວກເຮົາສົ່ງລະຫັດໃຫ້ທ່ານ.',
   buy_sell_swap_crypto_fiat: 'ຊື້ ຫຼື ຂາຍຫຼຽນກັບເງິນ',
   buy_sell_swap_cryptocurrency: 'ຊື້, ຂາຍ ຫຼື ແລກຫຼຽນ',

@@ -124,6 +124,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'Pronto.',
   please_verify_document: 'Leva alguns minutos, com seu documento em mãos.',
   reward_documents_in_review: 'Ainda estamos conferindo seus documentos.',
+  reward_documents_refused: 'Não podemos receber novos documentos seus.',
   please_verify_phone: 'Enviamos um código a você.',
   buy_sell_swap_crypto_fiat: 'Compre ou venda criptos por dinheiro',
   buy_sell_swap_cryptocurrency: 'Compre, venda ou converta criptos',

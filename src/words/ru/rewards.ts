@@ -125,6 +125,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'Готово.',
   please_verify_document: 'Нужны несколько минут и ваш документ.',
   reward_documents_in_review: 'Мы ещё проверяем ваши документы.',
+  reward_documents_refused: 'Мы не можем принять от вас новые документы.',
   please_verify_phone: 'Мы отправим вам код.',
   buy_sell_swap_crypto_fiat: 'Купите или продайте криптовалюту за деньги',
   buy_sell_swap_cryptocurrency: 'Купите, продайте или обменяйте криптовалюту',

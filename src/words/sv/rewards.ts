@@ -125,6 +125,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'Klart.',
   please_verify_document: 'Det tar några minuter, och du behöver din id-handling.',
   reward_documents_in_review: 'Vi granskar fortfarande dina dokument.',
+  reward_documents_refused: 'Vi kan inte ta emot nya dokument från dig.',
   please_verify_phone: 'Vi skickar en kod till dig.',
   buy_sell_swap_crypto_fiat: 'Köp eller sälj krypto för pengar',
   buy_sell_swap_cryptocurrency: 'Köp, sälj eller byt krypto',

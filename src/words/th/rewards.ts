@@ -122,6 +122,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'เสร็จแล้ว',
   please_verify_document: 'ใช้เวลาไม่กี่นาทีและบัตรประจำตัวของคุณ',
   reward_documents_in_review: 'เรายังตรวจสอบเอกสารของคุณอยู่',
+  reward_documents_refused: 'เรารับเอกสารใหม่จากคุณไม่ได้',
   please_verify_phone: 'เราจะส่งรหัสให้คุณ',
   buy_sell_swap_crypto_fiat: 'ซื้อขายเหรียญด้วยเงิน',
   buy_sell_swap_cryptocurrency: 'ซื้อ ขาย หรือแลกเหรียญ',

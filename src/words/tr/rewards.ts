@@ -124,6 +124,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'Tamamlandı.',
   please_verify_document: 'Birkaç dakika sürer, kimliğiniz gerekir.',
   reward_documents_in_review: 'Belgelerinizi hâlâ kontrol ediyoruz.',
+  reward_documents_refused: 'Sizden yeni belge alamıyoruz.',
   please_verify_phone: 'Size bir kod göndeririz.',
   buy_sell_swap_crypto_fiat: 'Parayla coin alın veya satın',
   buy_sell_swap_cryptocurrency: 'Coin alın, satın veya takas edin',

@@ -108,6 +108,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'Đã xong.',
   please_verify_document: 'Chỉ mất vài phút và cần giấy tờ tùy thân.',
   reward_documents_in_review: 'Chúng tôi đang kiểm tra giấy tờ của bạn.',
+  reward_documents_refused: 'Chúng tôi không thể nhận thêm giấy tờ của bạn.',
   please_verify_phone: 'Chúng tôi gửi cho bạn một mã.',
   buy_sell_swap_crypto_fiat: 'Mua hoặc bán coin bằng tiền',
   buy_sell_swap_cryptocurrency: 'Mua, bán hoặc swap coin',

@@ -122,6 +122,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: '已完成。',
   please_verify_document: '需要几分钟和您的证件。',
   reward_documents_in_review: '我们还在审核您的证件。',
+  reward_documents_refused: '我们不能再接收您的新证件。',
   please_verify_phone: '我们会把验证码发给您。',
   buy_sell_swap_crypto_fiat: '用钱买卖币',
   buy_sell_swap_cryptocurrency: '买入、卖出或兑换币',

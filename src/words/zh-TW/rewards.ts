@@ -122,6 +122,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: '已完成。',
   please_verify_document: '需要幾分鐘和您的證件。',
   reward_documents_in_review: '我們還在審核您的證件。',
+  reward_documents_refused: '我們不能再接收您的新證件。',
   please_verify_phone: '我們會把驗證碼傳給您。',
   buy_sell_swap_crypto_fiat: '用錢買賣幣',
   buy_sell_swap_cryptocurrency: '買入、賣出或兌換幣',

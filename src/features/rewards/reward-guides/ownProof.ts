@@ -19,8 +19,7 @@ const texts = {
   phone: ['verify_your_phone_number', 'please_verify_phone'],
   documents: ['verify_your_document', 'please_verify_document'],
   patience: ['verify_your_document', 'reward_documents_in_review'],
-  // Nobody takes their documents any more.
-  nothing: ['verify_your_document', 'kyc_rejected_description'],
+  nothing: ['verify_your_document', 'reward_documents_refused'],
 } as const;
 
 /** The step by which somebody proves who they are, as it stands for them. */
