@@ -71,7 +71,6 @@ export const wallet = {
   deposit_network_question: 'Which network do you send on?',
   deposit_same_network:
     'In the wallet you send from, choose this same network. Coins sent on any other network will be lost.',
-  deposit_closed: ({ coin }: Values<'coin'>) => `You can't deposit ${coin} right now. Try again later.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `You have no ${coin} address on this network yet.`,
   deposit_address_not_loaded: "We couldn't load your address. Check your connection and try again.",
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

@@ -74,7 +74,6 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: '¿Por qué red envías?',
   deposit_same_network:
     'En la cartera desde la que envías, elige esta misma red. Las criptos enviadas por cualquier otra red se perderán.',
-  deposit_closed: ({ coin }: Values<'coin'>) => `No puedes depositar ${coin} en este momento. Inténtalo más tarde.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `Todavía no tienes una dirección de ${coin} en esta red.`,
   deposit_address_not_loaded: 'No pudimos cargar tu dirección. Revisa tu conexión e inténtalo de nuevo.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

@@ -72,7 +72,6 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: 'روی کدام شبکه می‌فرستید؟',
   deposit_same_network:
     'در کیف پولی که از آن می‌فرستید همین شبکه را انتخاب کنید. رمزارزی که روی شبکهٔ دیگری بفرستید از دست می‌رود.',
-  deposit_closed: ({ coin }: Values<'coin'>) => `فعلاً نمی‌توانید ${coin} واریز کنید. بعداً دوباره تلاش کنید.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `هنوز روی این شبکه نشانی ${coin} ندارید.`,
   deposit_address_not_loaded: 'نشانی شما دریافت نشد. اتصال اینترنت را بررسی کنید و دوباره تلاش کنید.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

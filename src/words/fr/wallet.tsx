@@ -76,8 +76,6 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: 'Sur quel réseau envoyez-vous ?',
   deposit_same_network:
     "Dans le portefeuille d'où vous envoyez, choisissez ce même réseau. Les cryptos envoyées sur un autre réseau seront perdues.",
-  deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Vous ne pouvez pas déposer de ${coin} pour le moment. Réessayez plus tard.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `Vous n'avez pas encore d'adresse ${coin} sur ce réseau.`,
   deposit_address_not_loaded: 'Impossible de charger votre adresse. Vérifiez votre connexion et réessayez.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

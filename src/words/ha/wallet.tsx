@@ -74,7 +74,6 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: 'Ta wane network za ku tura?',
   deposit_same_network:
     'A wallet ɗin da kuke turawa daga gare shi, ku zaɓi wannan network ɗin dai. Coin da aka tura ta wani network zai ɓace.',
-  deposit_closed: ({ coin }: Values<'coin'>) => `Ba za ku iya saka ${coin} yanzu ba. Ku sake gwadawa anjima.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `Ba ku da adireshin ${coin} a wannan network tukuna.`,
   deposit_address_not_loaded: 'Mun kasa buɗe adireshinku. Ku duba intanet ɗinku, sannan ku sake gwadawa.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

@@ -74,7 +74,6 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: 'Anda mengirim lewat jaringan apa?',
   deposit_same_network:
     'Di dompet pengirim, pilih jaringan yang sama. Koin yang dikirim lewat jaringan lain akan hilang.',
-  deposit_closed: ({ coin }: Values<'coin'>) => `${coin} sedang tidak bisa didepositkan. Coba lagi nanti.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `Anda belum punya alamat ${coin} di jaringan ini.`,
   deposit_address_not_loaded: 'Alamat Anda gagal dimuat. Periksa koneksi Anda, lalu coba lagi.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

@@ -74,7 +74,6 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: 'Su quale rete invii?',
   deposit_same_network:
     'Nel wallet da cui invii, scegli questa stessa rete. Le cripto inviate su qualsiasi altra rete andranno perse.',
-  deposit_closed: ({ coin }: Values<'coin'>) => `Al momento non puoi depositare ${coin}. Riprova più tardi.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `Non hai ancora un indirizzo ${coin} su questa rete.`,
   deposit_address_not_loaded: 'Non siamo riusciti a caricare il tuo indirizzo. Controlla la connessione e riprova.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

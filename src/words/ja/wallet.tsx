@@ -73,8 +73,6 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: 'どのネットワークで送りますか？',
   deposit_same_network:
     '送金元のウォレットでも、これと同じネットワークを選んでください。ほかのネットワークで送ったコインは失われます。',
-  deposit_closed: ({ coin }: Values<'coin'>) =>
-    `現在、${coin}は入金できません。しばらくしてから、もう一度お試しください。`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `このネットワークの${coin}アドレスはまだありません。`,
   deposit_address_not_loaded: 'アドレスを読み込めませんでした。通信環境を確認して、もう一度お試しください。',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

@@ -71,7 +71,6 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_notice: 'សូមជ្រើសរើសបណ្ដាញដែលអាសយដ្ឋានទទួលប្រើបាន។',
   deposit_network_question: 'តើអ្នកនឹងផ្ញើតាមបណ្ដាញណា?',
   deposit_same_network: 'ក្នុងកាបូបដែលអ្នកផ្ញើចេញ សូមជ្រើសរើសបណ្ដាញដូចគ្នានេះ។ កាក់ដែលផ្ញើតាមបណ្ដាញផ្សេងនឹងបាត់។',
-  deposit_closed: ({ coin }: Values<'coin'>) => `ឥឡូវអ្នកមិនអាចដាក់ ${coin} បានទេ។ សូមព្យាយាមម្ដងទៀតនៅពេលក្រោយ។`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `អ្នកមិនទាន់មានអាសយដ្ឋាន ${coin} លើបណ្ដាញនេះទេ។`,
   deposit_address_not_loaded: 'មិនអាចផ្ទុកអាសយដ្ឋានរបស់អ្នកបានទេ។ សូមពិនិត្យអ៊ីនធឺណិត រួចព្យាយាមម្ដងទៀត។',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

@@ -70,7 +70,6 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_notice: 'ເລືອກເຄືອຂ່າຍທີ່ໃຊ້ກັບທີ່ຢູ່ຂອງຜູ້ຮັບໄດ້.',
   deposit_network_question: 'ທ່ານສົ່ງຜ່ານເຄືອຂ່າຍໃດ?',
   deposit_same_network: 'ໃນກະເປົາທີ່ທ່ານໃຊ້ສົ່ງ, ໃຫ້ເລືອກເຄືອຂ່າຍດຽວກັນນີ້. ຫຼຽນທີ່ສົ່ງຜ່ານເຄືອຂ່າຍອື່ນຈະສູນຫາຍ.',
-  deposit_closed: ({ coin }: Values<'coin'>) => `ຕອນນີ້ຝາກ ${coin} ບໍ່ໄດ້. ລອງໃໝ່ພາຍຫຼັງ.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `ທ່ານຍັງບໍ່ມີທີ່ຢູ່ ${coin} ໃນເຄືອຂ່າຍນີ້.`,
   deposit_address_not_loaded: 'ໂຫຼດທີ່ຢູ່ຂອງທ່ານບໍ່ໄດ້. ກວດອິນເຕີເນັດ ແລ້ວລອງໃໝ່.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

@@ -75,8 +75,6 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: 'Por qual rede você vai enviar?',
   deposit_same_network:
     'Na carteira de onde você envia, escolha esta mesma rede. Criptos enviadas por qualquer outra rede serão perdidas.',
-  deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Não é possível depositar ${coin} no momento. Tente de novo mais tarde.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `Você ainda não tem um endereço de ${coin} nesta rede.`,
   deposit_address_not_loaded: 'Não conseguimos carregar seu endereço. Confira sua conexão e tente de novo.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

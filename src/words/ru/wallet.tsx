@@ -74,7 +74,6 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: 'В какой сети вы отправляете?',
   deposit_same_network:
     'В кошельке, из которого отправляете, выберите эту же сеть. Криптовалюта, отправленная в любой другой сети, будет потеряна.',
-  deposit_closed: ({ coin }: Values<'coin'>) => `Сейчас внести ${coin} нельзя. Попробуйте позже.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `У вас ещё нет адреса ${coin} в этой сети.`,
   deposit_address_not_loaded: 'Не удалось загрузить ваш адрес. Проверьте соединение и попробуйте ещё раз.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

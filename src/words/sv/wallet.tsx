@@ -73,7 +73,6 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: 'På vilket nätverk skickar du?',
   deposit_same_network:
     'Välj samma nätverk i plånboken du skickar från. Krypto som skickas på ett annat nätverk går förlorad.',
-  deposit_closed: ({ coin }: Values<'coin'>) => `Du kan inte sätta in ${coin} just nu. Försök igen senare.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `Du har ingen ${coin}-adress på det här nätverket än.`,
   deposit_address_not_loaded: 'Det gick inte att läsa in din adress. Kontrollera anslutningen och försök igen.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

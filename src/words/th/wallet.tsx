@@ -71,7 +71,6 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_notice: 'เลือกเครือข่ายที่ที่อยู่ผู้รับรองรับ',
   deposit_network_question: 'คุณส่งบนเครือข่ายใด?',
   deposit_same_network: 'ในกระเป๋าเงินที่คุณใช้ส่ง ให้เลือกเครือข่ายเดียวกันนี้ เหรียญที่ส่งบนเครือข่ายอื่นจะสูญหาย',
-  deposit_closed: ({ coin }: Values<'coin'>) => `ฝาก ${coin} ไม่ได้ในขณะนี้ กรุณาลองใหม่ภายหลัง`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `คุณยังไม่มีที่อยู่ ${coin} บนเครือข่ายนี้`,
   deposit_address_not_loaded: 'โหลดที่อยู่ของคุณไม่สำเร็จ กรุณาตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

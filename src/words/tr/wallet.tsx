@@ -73,7 +73,6 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_notice: 'Alıcı adresin desteklediği bir ağ seçin.',
   deposit_network_question: 'Hangi ağdan gönderiyorsunuz?',
   deposit_same_network: 'Gönderdiğiniz cüzdanda da bu ağı seçin. Başka bir ağdan gönderilen coinler kaybolur.',
-  deposit_closed: ({ coin }: Values<'coin'>) => `Şu anda ${coin} yatıramazsınız. Daha sonra tekrar deneyin.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `Bu ağda henüz bir ${coin} adresiniz yok.`,
   deposit_address_not_loaded: 'Adresiniz yüklenemedi. Bağlantınızı kontrol edip tekrar deneyin.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

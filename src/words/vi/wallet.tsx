@@ -71,7 +71,6 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_notice: 'Chọn mạng mà địa chỉ nhận hỗ trợ.',
   deposit_network_question: 'Bạn gửi qua mạng nào?',
   deposit_same_network: 'Ở ví gửi đi, hãy chọn đúng mạng này. Coin gửi qua bất kỳ mạng nào khác sẽ bị mất.',
-  deposit_closed: ({ coin }: Values<'coin'>) => `Hiện chưa nạp được ${coin}. Hãy thử lại sau.`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `Bạn chưa có địa chỉ ${coin} trên mạng này.`,
   deposit_address_not_loaded: 'Không tải được địa chỉ của bạn. Vui lòng kiểm tra kết nối rồi thử lại.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

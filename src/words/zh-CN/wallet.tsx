@@ -70,7 +70,6 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_notice: '请选择接收地址支持的网络。',
   deposit_network_question: '您用哪个网络转出？',
   deposit_same_network: '在您转出的钱包里，请选择同一个网络。通过其他网络转来的币会丢失。',
-  deposit_closed: ({ coin }: Values<'coin'>) => `目前无法充值 ${coin}。请稍后重试。`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `您在此网络上还没有 ${coin} 地址。`,
   deposit_address_not_loaded: '地址加载失败。请检查网络后重试。',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>

@@ -70,7 +70,6 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_notice: '請選擇接收地址支援的網路。',
   deposit_network_question: '您用哪個網路轉出？',
   deposit_same_network: '在您轉出的錢包裡，請選擇同一個網路。透過其他網路轉來的幣會遺失。',
-  deposit_closed: ({ coin }: Values<'coin'>) => `目前無法儲值 ${coin}。請稍後重試。`,
   deposit_no_address: ({ coin }: Values<'coin'>) => `您在此網路上還沒有 ${coin} 地址。`,
   deposit_address_not_loaded: '地址載入失敗。請檢查網路後重試。',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
