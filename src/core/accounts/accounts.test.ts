@@ -75,6 +75,17 @@ test("tokens of a country's money are those in its wallet", async () => {
   expect(server.requests.map(({ path }) => path)).toEqual(['/api/v1/fiat_accounts/me?currency=vnd']);
 });
 
+test('whoever has some money is not said to have no coins before these are known', async () => {
+  const { store, btc, state } = start();
+  server.answers('/api/v1/fiat_accounts/me', fiatAccount('500'));
+  store.dispatch(fetchFiatAccountIfApplicable());
+  await waitFor(() => expect(selectOwnAccount(state(), 'vnd')).toBeDefined());
+  expect(btc()).toBeUndefined();
+  answersCoins();
+  store.dispatch(fetchAllCoinAccounts());
+  await waitFor(() => expect(btc()).toBe(0));
+});
+
 test('an answer that was overtaken by a newer one brings no old balance back', async () => {
   const { store, btc } = start();
   server.answers('/api/v1/coin_accounts/me', coinAccount('btc', '1'), { delay: 60 });

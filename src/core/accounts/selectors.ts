@@ -31,11 +31,10 @@ export function selectDailyRemainingQuota(state: RootState, currency: string) {
 export const selectFiatCoinAccount = (state: RootState, userId?: number) =>
   selectCoinAccount(state, userId, toLowerCase(SERVER_ENV.current_currency));
 
-/** How much of a coin a user may spend. Not known is no balance, not 0. */
-export function selectAvailableCoinBalance(state: RootState, userId: number | undefined, currency: string) {
-  const accounts = selectAccountInfo(state, userId);
-  return accounts && (accounts[currency]?.account.available_balance ?? 0);
-}
+/** How much of a coin a user may spend. Not known is no balance, not 0: that takes the whole list, without the coin. */
+export const selectAvailableCoinBalance = (state: RootState, userId: number | undefined, currency: string) =>
+  selectCoinAccount(state, userId, currency)?.available_balance ??
+  (accountManagerSlice.select(state).coins.loadedAt ? 0 : undefined);
 
 /** Everything that a user has, in BTC. What has no price counts as nothing. */
 export function selectEstimatedBalanceInBtc(state: RootState, userId?: number) {
