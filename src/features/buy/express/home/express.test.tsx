@@ -225,6 +225,15 @@ test('while money can not be deposited nobody is sent to deposit the rest', asyn
   expect(await screen.findByText("You don't have enough VND available.")).toBeOnTheScreen();
 });
 
+test('nor is anybody who sells a coin that never comes from outside', async () => {
+  await open({}, { depositable_and_withdrawable_coins: ['eth'] });
+  await act(async () => fireEvent.press(screen.getByTestId('express-tab-sell')));
+  await type('0.6'); // there is half a coin
+  expect(screen.queryByText(/Deposit the rest/)).toBeNull();
+  await press('Sell 0.6 BTC');
+  expect(await screen.findByText("You don't have enough BTC available.")).toBeOnTheScreen();
+});
+
 test('whoever sells in India reads what arrives once the tax is kept', async () => {
   await open({}, { current_country: 'in', tds_deduction_enabled: true });
   await act(async () => fireEvent.press(screen.getByTestId('express-tab-sell')));

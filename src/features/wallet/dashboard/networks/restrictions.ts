@@ -1,3 +1,4 @@
+import { isCoinCurrency } from '@/core/amounts/currencies';
 import { SERVER_ENV } from '@/core/env/globals';
 import { detectPossibleCoinLayers, layersOf } from './detect';
 
@@ -22,8 +23,10 @@ export function isCoinOpen(coin: string, operation: 'deposit' | 'withdrawal') {
     : !isCoinRestricted(coin, operation);
 }
 
-/** Whether money or a coin can be paid in now. */
+/** Whether money or a coin can be paid in now. Some coins never come from outside. */
 export function isOpenForDeposit(code: string) {
   const currency = code.toLowerCase();
+  const { depositable_and_withdrawable_coins: depositable } = SERVER_ENV;
+  if (isCoinCurrency(currency) && depositable?.includes(currency) === false) return false;
   return !SERVER_ENV.fiat_restrictions?.deposit?.includes(currency) && isCoinOpen(currency, 'deposit');
 }
