@@ -65,7 +65,7 @@ export const p2pTradeNow = {
     `The ${coin} is here. If your investment is still waiting for it, we use it for that.`,
   trade_now_buyer_decided_released: ({ coin }: Facts) => `Our support team found your payment. The ${coin} is yours.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `Our support team couldn't find your payment, so the ${coin} went back to ${partner}. If you did pay, send our support team your receipt.`,
+    `Our support team decided to return the ${coin} to ${partner}. If you paid and haven't got your money back, send our support team your receipt.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `Don't pay anything now. The ${coin} went back to ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
@@ -98,7 +98,7 @@ export const p2pTradeNow = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Our support team found the payment, so ${partner} has the ${coin}. If the payment hasn't reached you, contact our support team.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Our support team couldn't find a payment. Your ${coin} is back in your wallet. If you've been paid all the same, tell our support team.`,
+    `Our support team decided to return your ${coin} to your wallet. If you've been paid, tell our support team.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `Your ${coin} is back in your wallet. If you've been paid all the same, tell our support team.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>

@@ -66,7 +66,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `Nuestro equipo de soporte encontró tu pago. Los ${coin} son tuyos.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `Nuestro equipo de soporte no encontró tu pago, así que los ${coin} volvieron a ${partner}. Si pagaste, envía tu comprobante a nuestro equipo de soporte.`,
+    `Nuestro equipo de soporte decidió devolver los ${coin} a ${partner}. Si pagaste y no te han devuelto el dinero, envía tu comprobante a nuestro equipo de soporte.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `No pagues nada ahora. Los ${coin} volvieron a ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
     `Se acabó el tiempo antes de que confirmaras tu pago, así que los ${coin} volvieron a ${partner}. No pagues nada ahora.`,
@@ -97,7 +97,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Nuestro equipo de soporte encontró el pago, así que ${partner} tiene los ${coin}. Si el pago no te ha llegado, contacta a nuestro equipo de soporte.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Nuestro equipo de soporte no encontró ningún pago. Tus ${coin} están de vuelta en tu cartera. Si aun así recibiste el dinero, avisa a nuestro equipo de soporte.`,
+    `Nuestro equipo de soporte decidió devolver tus ${coin} a tu cartera. Si recibiste el dinero, avisa a nuestro equipo de soporte.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `Tus ${coin} están de vuelta en tu cartera. Si aun así recibiste el dinero, avisa a nuestro equipo de soporte.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>

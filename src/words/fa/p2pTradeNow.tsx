@@ -66,7 +66,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} رسید. اگر سرمایه‌گذاری شما هنوز منتظرش باشد، آن را برای همان به کار می‌بریم.`,
   trade_now_buyer_decided_released: ({ coin }: Facts) => `تیم پشتیبانی پرداخت شما را پیدا کرد. ${coin} مال شماست.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `تیم پشتیبانی پرداخت شما را پیدا نکرد و ${coin} به ${partner} برگشت. اگر واقعاً پرداخت کرده‌اید، رسید را برای تیم پشتیبانی بفرستید.`,
+    `تیم پشتیبانی تصمیم گرفت ${coin} به ${partner} برگردد. اگر پرداخت کرده‌اید و پولتان برنگشته است، رسید را برای تیم پشتیبانی بفرستید.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `حالا هیچ پولی پرداخت نکنید. ${coin} به ${partner} برگشت.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
     `مهلت تمام شد و پرداخت را تأیید نکرده بودید، پس ${coin} به ${partner} برگشت. حالا هیچ پولی پرداخت نکنید.`,
@@ -97,7 +97,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `تیم پشتیبانی پرداخت را پیدا کرد و ${coin} به ${partner} رسید. اگر پول به دستتان نرسیده است، با تیم پشتیبانی تماس بگیرید.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `تیم پشتیبانی پرداختی پیدا نکرد. ${coin} به کیف پول شما برگشت. اگر با این حال پولی به شما رسیده است، به تیم پشتیبانی خبر دهید.`,
+    `تیم پشتیبانی تصمیم گرفت ${coin} به کیف پول شما برگردد. اگر پولی به شما رسیده است، به تیم پشتیبانی خبر دهید.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} به کیف پول شما برگشت. اگر با این حال پولی به شما رسیده است، به تیم پشتیبانی خبر دهید.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>

@@ -68,7 +68,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `Notre service client a retrouvé votre paiement. Les ${coin} sont à vous.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `Notre service client n'a pas trouvé votre paiement : les ${coin} ont été rendus à ${partner}. Si vous avez bien payé, envoyez votre reçu au service client.`,
+    `Notre service client a décidé de rendre les ${coin} à ${partner}. Si vous avez payé et que votre argent ne vous a pas été rendu, envoyez votre reçu au service client.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `Ne payez plus rien. Les ${coin} ont été rendus à ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
@@ -100,7 +100,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Notre service client a retrouvé le paiement : ${partner} a reçu les ${coin}. Si vous n'avez pas reçu ce paiement, contactez notre service client.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Notre service client n'a trouvé aucun paiement. Vos ${coin} sont de retour dans votre portefeuille. Si vous avez quand même reçu l'argent, dites-le à notre service client.`,
+    `Notre service client a décidé de remettre vos ${coin} dans votre portefeuille. Si vous avez reçu l'argent, dites-le à notre service client.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `Vos ${coin} sont de retour dans votre portefeuille. Si vous avez quand même reçu l'argent, dites-le à notre service client.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>

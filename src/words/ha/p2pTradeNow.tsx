@@ -69,7 +69,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `Customer care sun gano kuɗin da kuka biya. ${coin} ɗin ya zama naku.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `Customer care ba su gano kuɗin da kuka biya ba, don haka ${coin} ɗin ya koma wurin ${partner}. Idan kun biya da gaske, ku tura wa customer care rasit ɗinku.`,
+    `Customer care sun yanke shawarar mayar da ${coin} ɗin wurin ${partner}. Idan kun biya kuma ba a mayar muku da kuɗinku ba, ku tura wa customer care rasit ɗinku.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `Kada ku biya komai yanzu. ${coin} ɗin ya koma wurin ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
@@ -102,7 +102,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Customer care sun gano biyan kuɗin, don haka ${coin} ɗin yana hannun ${partner}. Idan kuɗin ba su iso muku ba, ku tuntuɓi customer care.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Customer care ba su ga an biya ba. ${coin} ɗinku ya dawo wallet ɗinku. Idan duk da haka an biya ku, ku gaya wa customer care.`,
+    `Customer care sun yanke shawarar mayar da ${coin} ɗinku cikin wallet ɗinku. Idan an biya ku, ku gaya wa customer care.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} ɗinku ya dawo wallet ɗinku. Idan duk da haka an biya ku, ku gaya wa customer care.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>

@@ -67,7 +67,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `La nostra assistenza ha trovato il tuo pagamento. Questi ${coin} sono tuoi.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `La nostra assistenza non ha trovato il tuo pagamento, quindi ${partner} ha riavuto i suoi ${coin}. Se hai pagato davvero, invia la ricevuta alla nostra assistenza.`,
+    `La nostra assistenza ha deciso di restituire a ${partner} i suoi ${coin}. Se hai pagato e non hai riavuto i soldi, invia la ricevuta alla nostra assistenza.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `Non pagare nulla adesso. ${partner} ha riavuto i suoi ${coin}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
@@ -100,7 +100,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `La nostra assistenza ha trovato il pagamento, quindi ${partner} ha ricevuto i tuoi ${coin}. Se il pagamento non ti è arrivato, contatta la nostra assistenza.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `La nostra assistenza non ha trovato nessun pagamento. I tuoi ${coin} sono tornati nel tuo wallet. Se i soldi ti sono comunque arrivati, dillo alla nostra assistenza.`,
+    `La nostra assistenza ha deciso di restituirti i tuoi ${coin}: sono di nuovo nel tuo wallet. Se hai ricevuto i soldi, dillo alla nostra assistenza.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `I tuoi ${coin} sono tornati nel tuo wallet. Se i soldi ti sono comunque arrivati, dillo alla nostra assistenza.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>

@@ -76,7 +76,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `サポートチームが支払いを確認しました。${coin}はお客様のものです。`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `サポートチームが支払いを確認できなかったため、${coin}は${partner}さんに戻りました。支払い済みの場合は、サポートチームに支払いの控えを送ってください。`,
+    `サポートチームの判断により、${coin}は${partner}さんに戻りました。支払い済みで、返金を受けていない場合は、サポートチームに支払いの控えを送ってください。`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `今からは何も支払わないでください。${coin}は${partner}さんに戻りました。`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
@@ -108,7 +108,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `サポートチームが支払いを確認したため、${coin}は${partner}さんに渡りました。代金が届いていない場合は、サポートチームにご連絡ください。`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `サポートチームは支払いを確認できませんでした。${coin}はお客様のウォレットに戻りました。それでも代金が届いた場合は、サポートチームにお知らせください。`,
+    `サポートチームの判断により、${coin}はお客様のウォレットに戻りました。代金が届いている場合は、サポートチームにお知らせください。`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin}はお客様のウォレットに戻りました。それでも代金が届いた場合は、サポートチームにお知らせください。`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>

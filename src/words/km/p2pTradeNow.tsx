@@ -63,7 +63,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} មកដល់ហើយ។ បើការវិនិយោគរបស់អ្នកនៅរង់ចាំវា យើងយកវាទៅប្រើសម្រាប់ការវិនិយោគនោះ។`,
   trade_now_buyer_decided_released: ({ coin }: Facts) => `ក្រុមជំនួយរបស់យើងបានរកឃើញការបង់ប្រាក់របស់អ្នក។ ${coin} ជារបស់អ្នកហើយ។`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `ក្រុមជំនួយរបស់យើងរកមិនឃើញការបង់ប្រាក់របស់អ្នកទេ ដូច្នេះ ${coin} ត្រូវបានប្រគល់ទៅ ${partner} វិញ។ បើអ្នកបានបង់មែន សូមផ្ញើបង្កាន់ដៃទៅក្រុមជំនួយ។`,
+    `ក្រុមជំនួយរបស់យើងបានសម្រេចប្រគល់ ${coin} ទៅ ${partner} វិញ។ បើអ្នកបានបង់ប្រាក់ ហើយមិនទាន់ទទួលប្រាក់វិញទេ សូមផ្ញើបង្កាន់ដៃទៅក្រុមជំនួយ។`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `ឥឡូវកុំបង់អ្វីទាំងអស់។ ${coin} ត្រូវបានប្រគល់ទៅ ${partner} វិញហើយ។`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
     `អស់ពេលមុនអ្នកបញ្ជាក់ថាបានបង់ប្រាក់ ដូច្នេះ ${coin} ត្រូវបានប្រគល់ទៅ ${partner} វិញ។ ឥឡូវកុំបង់អ្វីទាំងអស់។`,
@@ -93,7 +93,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `ក្រុមជំនួយរបស់យើងបានរកឃើញការបង់ប្រាក់ ដូច្នេះ ${partner} បានទទួល ${coin} ហើយ។ បើប្រាក់មិនទាន់ចូលដល់អ្នកទេ សូមទាក់ទងក្រុមជំនួយ។`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `ក្រុមជំនួយរបស់យើងរកមិនឃើញការបង់ប្រាក់ទេ។ ${coin} របស់អ្នកបានត្រឡប់ចូលកាបូបអ្នកវិញហើយ។ ប៉ុន្តែបើអ្នកបានទទួលប្រាក់ហើយ សូមប្រាប់ក្រុមជំនួយរបស់យើង។`,
+    `ក្រុមជំនួយរបស់យើងបានសម្រេចប្រគល់ ${coin} ចូលកាបូបអ្នកវិញ។ បើអ្នកបានទទួលប្រាក់ហើយ សូមប្រាប់ក្រុមជំនួយរបស់យើង។`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} របស់អ្នកបានត្រឡប់ចូលកាបូបអ្នកវិញហើយ។ ប៉ុន្តែបើអ្នកបានទទួលប្រាក់ហើយ សូមប្រាប់ក្រុមជំនួយរបស់យើង។`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>

@@ -63,7 +63,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} ເຂົ້າແລ້ວ. ຖ້າການລົງທຶນຂອງທ່ານຍັງລໍຖ້າຢູ່, ພວກເຮົາຈະໃຊ້ມັນລົງທຶນ.`,
   trade_now_buyer_decided_released: ({ coin }: Facts) => `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາພົບການຊຳລະເງິນຂອງທ່ານແລ້ວ. ${coin} ເປັນຂອງທ່ານ.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາບໍ່ພົບການຊຳລະເງິນຂອງທ່ານ, ${coin} ຈຶ່ງກັບຄືນໃຫ້ ${partner}. ຖ້າທ່ານຈ່າຍເງິນແລ້ວແທ້, ໃຫ້ສົ່ງໃບຮັບເງິນໃຫ້ທີມຊ່ວຍເຫຼືອ.`,
+    `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຕັດສິນໃຫ້ ${coin} ກັບຄືນໃຫ້ ${partner}. ຖ້າທ່ານຈ່າຍເງິນແລ້ວ ແຕ່ຍັງບໍ່ໄດ້ເງິນຄືນ, ໃຫ້ສົ່ງໃບຮັບເງິນໃຫ້ທີມຊ່ວຍເຫຼືອ.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `ຕອນນີ້ຢ່າຈ່າຍຫຍັງ. ${coin} ກັບຄືນໃຫ້ ${partner} ແລ້ວ.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
     `ໝົດເວລາກ່ອນທີ່ທ່ານຈະຢືນຢັນການຊຳລະເງິນ, ${coin} ຈຶ່ງກັບຄືນໃຫ້ ${partner}. ຕອນນີ້ຢ່າຈ່າຍຫຍັງ.`,
@@ -93,7 +93,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາພົບການຊຳລະເງິນແລ້ວ, ${partner} ຈຶ່ງໄດ້ຮັບ ${coin}. ຖ້າເງິນບໍ່ຮອດທ່ານ, ໃຫ້ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອ.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາບໍ່ພົບການຊຳລະເງິນ. ${coin} ຂອງທ່ານກັບຄືນເຂົ້າກະເປົາເງິນແລ້ວ. ຖ້າທ່ານຫາກໄດ້ຮັບເງິນແລ້ວ, ໃຫ້ບອກທີມຊ່ວຍເຫຼືອ.`,
+    `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຕັດສິນໃຫ້ ${coin} ຂອງທ່ານກັບຄືນເຂົ້າກະເປົາເງິນ. ຖ້າທ່ານໄດ້ຮັບເງິນແລ້ວ, ໃຫ້ບອກທີມຊ່ວຍເຫຼືອ.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} ຂອງທ່ານກັບຄືນເຂົ້າກະເປົາເງິນແລ້ວ. ຖ້າທ່ານຫາກໄດ້ຮັບເງິນແລ້ວ, ໃຫ້ບອກທີມຊ່ວຍເຫຼືອ.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>

@@ -66,7 +66,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `Nossa equipe de suporte encontrou seu pagamento. Os ${coin} são seus.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `Nossa equipe de suporte não encontrou seu pagamento, então os ${coin} voltaram para ${partner}. Se você pagou, envie o comprovante à nossa equipe de suporte.`,
+    `Nossa equipe de suporte decidiu devolver os ${coin} a ${partner}. Se você pagou e não recebeu seu dinheiro de volta, envie o comprovante à nossa equipe de suporte.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `Não pague nada agora. Os ${coin} voltaram para ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
     `O tempo acabou antes de você confirmar seu pagamento, então os ${coin} voltaram para ${partner}. Não pague nada agora.`,
@@ -99,7 +99,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Nossa equipe de suporte encontrou o pagamento, então ${partner} está com os ${coin}. Se o pagamento não chegou até você, fale com nossa equipe de suporte.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Nossa equipe de suporte não encontrou nenhum pagamento. Seus ${coin} voltaram para sua carteira. Se mesmo assim você recebeu o dinheiro, avise nossa equipe de suporte.`,
+    `Nossa equipe de suporte decidiu devolver seus ${coin} à sua carteira. Se você recebeu o dinheiro, avise nossa equipe de suporte.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `Seus ${coin} voltaram para sua carteira. Se mesmo assim você recebeu o dinheiro, avise nossa equipe de suporte.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>

@@ -68,7 +68,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} поступили. Если ваша инвестиция ещё ждёт их, мы направим их туда.`,
   trade_now_buyer_decided_released: ({ coin }: Facts) => `Служба поддержки нашла вашу оплату. ${coin} теперь ваши.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `Служба поддержки не нашла вашу оплату, поэтому ${coin} вернулись к продавцу ${partner}. Если вы всё-таки платили, отправьте службе поддержки чек.`,
+    `Служба поддержки решила вернуть ${coin} продавцу ${partner}. Если вы платили, а деньги вам не вернули, отправьте службе поддержки чек.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `Теперь ничего не платите. ${coin} вернулись к продавцу ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
@@ -100,7 +100,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Служба поддержки нашла оплату, поэтому ${coin} теперь у покупателя ${partner}. Если оплата до вас не дошла, напишите в службу поддержки.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Служба поддержки не нашла оплату. Ваши ${coin} снова в кошельке. Если вам всё же заплатили, сообщите в службу поддержки.`,
+    `Служба поддержки решила вернуть вам ${coin}: они снова в кошельке. Если вам заплатили, сообщите в службу поддержки.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `Ваши ${coin} снова в кошельке. Если вам всё же заплатили, сообщите в службу поддержки.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>

@@ -67,7 +67,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Dina ${coin} är här. Om din investering fortfarande väntar på dem använder vi dem till den.`,
   trade_now_buyer_decided_released: ({ coin }: Facts) => `Kundtjänst hittade din betalning. Du har fått dina ${coin}.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `Kundtjänst kunde inte hitta din betalning, så ${partner} har fått tillbaka sina ${coin}. Om du faktiskt har betalat, skicka ditt kvitto till kundtjänst.`,
+    `Kundtjänst har beslutat att ${partner} får tillbaka sina ${coin}. Om du har betalat och inte fått tillbaka pengarna, skicka ditt kvitto till kundtjänst.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `Betala ingenting nu. ${partner} har fått tillbaka sina ${coin}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
@@ -100,7 +100,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Kundtjänst hittade betalningen, så ${partner} har fått sina ${coin}. Om betalningen inte har nått dig, kontakta kundtjänst.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Kundtjänst kunde inte hitta någon betalning. Dina ${coin} är tillbaka i din plånbok. Om du ändå har fått betalt, säg till kundtjänst.`,
+    `Kundtjänst har beslutat att du får tillbaka dina ${coin}. De är i din plånbok igen. Om du har fått betalt, säg till kundtjänst.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `Dina ${coin} är tillbaka i din plånbok. Om du ändå har fått betalt, säg till kundtjänst.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>

@@ -63,7 +63,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} มาถึงแล้ว ถ้าการลงทุนของคุณยังรออยู่ เราจะใช้เหรียญนี้ลงทุน`,
   trade_now_buyer_decided_released: ({ coin }: Facts) => `ทีมช่วยเหลือของเราพบการชำระเงินของคุณแล้ว ${coin} เป็นของคุณ`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `ทีมช่วยเหลือของเราไม่พบการชำระเงินของคุณ ${coin} จึงกลับไปที่ ${partner} ถ้าคุณจ่ายจริง ให้ส่งสลิปให้ทีมช่วยเหลือของเรา`,
+    `ทีมช่วยเหลือของเราตัดสินให้คืน ${coin} แก่ ${partner} ถ้าคุณจ่ายแล้วและยังไม่ได้เงินคืน ให้ส่งสลิปให้ทีมช่วยเหลือของเรา`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `ตอนนี้อย่าจ่ายเงินใดๆ ${coin} กลับไปที่ ${partner} แล้ว`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
     `หมดเวลาก่อนที่คุณจะยืนยันการชำระเงิน ${coin} จึงกลับไปที่ ${partner} ตอนนี้อย่าจ่ายเงินใดๆ`,
@@ -93,7 +93,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `ทีมช่วยเหลือของเราพบการชำระเงิน ${partner} จึงได้รับ ${coin} ไป ถ้าเงินยังไม่ถึงคุณ ให้ติดต่อทีมช่วยเหลือของเรา`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `ทีมช่วยเหลือของเราไม่พบการชำระเงิน ${coin} ของคุณกลับเข้ากระเป๋าแล้ว แต่ถ้าคุณได้รับเงินแล้ว ให้แจ้งทีมช่วยเหลือของเรา`,
+    `ทีมช่วยเหลือของเราตัดสินให้คืน ${coin} เข้ากระเป๋าของคุณ ถ้าคุณได้รับเงินแล้ว ให้แจ้งทีมช่วยเหลือของเรา`,
   trade_now_seller_cancelled: ({ coin }: Facts) => `${coin} ของคุณกลับเข้ากระเป๋าแล้ว แต่ถ้าคุณได้รับเงินแล้ว ให้แจ้งทีมช่วยเหลือของเรา`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} ไม่ได้ยืนยันการชำระเงินทันเวลา ${coin} ของคุณจึงกลับเข้ากระเป๋าแล้ว แต่ถ้าคุณได้รับเงินแล้ว ให้แจ้งทีมช่วยเหลือของเรา`,

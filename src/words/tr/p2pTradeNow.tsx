@@ -67,7 +67,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} geldi. Yatırımınız hâlâ bunu bekliyorsa onun için kullanırız.`,
   trade_now_buyer_decided_released: ({ coin }: Facts) => `Destek ekibimiz ödemenizi buldu. ${coin} artık sizin.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `Destek ekibimiz ödemenizi bulamadı, bu yüzden ${coin}, ${partner} kullanıcısına geri döndü. Ödeme yaptıysanız dekontunuzu destek ekibimize gönderin.`,
+    `Destek ekibimizin kararıyla ${coin}, ${partner} kullanıcısına geri döndü. Ödeme yaptıysanız ve paranızı geri almadıysanız dekontunuzu destek ekibimize gönderin.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `Artık hiçbir ödeme yapmayın. ${coin}, ${partner} kullanıcısına geri döndü.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
@@ -99,7 +99,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Destek ekibimiz ödemeyi buldu, bu yüzden ${partner} kullanıcısı ${coin} aldı. Ödeme size ulaşmadıysa destek ekibimize yazın.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Destek ekibimiz bir ödeme bulamadı. ${coin} cüzdanınıza geri döndü. Buna rağmen size ödeme yapıldıysa destek ekibimize bildirin.`,
+    `Destek ekibimizin kararıyla ${coin} cüzdanınıza geri döndü. Size ödeme yapıldıysa destek ekibimize bildirin.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} cüzdanınıza geri döndü. Buna rağmen size ödeme yapıldıysa destek ekibimize bildirin.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>

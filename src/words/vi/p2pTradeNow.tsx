@@ -68,7 +68,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán của bạn. ${coin} đã là của bạn.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `Bộ phận hỗ trợ không tìm thấy khoản thanh toán của bạn, nên ${coin} đã được trả lại cho ${partner}. Nếu bạn đã trả tiền, hãy gửi biên lai cho bộ phận hỗ trợ.`,
+    `Bộ phận hỗ trợ đã quyết định trả lại ${coin} cho ${partner}. Nếu bạn đã trả tiền mà chưa được hoàn lại, hãy gửi biên lai cho bộ phận hỗ trợ.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `Đừng thanh toán nữa. ${coin} đã được trả lại cho ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
@@ -100,7 +100,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán, nên ${partner} đã nhận ${coin}. Nếu bạn chưa nhận được khoản này, hãy liên hệ bộ phận hỗ trợ.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Bộ phận hỗ trợ không tìm thấy khoản thanh toán. ${coin} đã về lại ví của bạn. Nếu bạn vẫn nhận được tiền, hãy báo bộ phận hỗ trợ.`,
+    `Bộ phận hỗ trợ đã quyết định trả lại ${coin} vào ví của bạn. Nếu bạn đã nhận được tiền, hãy báo bộ phận hỗ trợ.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} đã về lại ví của bạn. Nếu bạn vẫn nhận được tiền, hãy báo bộ phận hỗ trợ.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>

@@ -71,7 +71,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} 已到账。如果您的投资还在等这笔币，我们会用它来投资。`,
   trade_now_buyer_decided_released: ({ coin }: Facts) => `我们的客服查到了您的付款。${coin} 已归您所有。`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `我们的客服没有查到您的付款，${coin} 已退回 ${partner}。如果您确实付了款，请把付款凭证发给客服。`,
+    `我们的客服决定将 ${coin} 退回 ${partner}。如果您付了款，而钱没有退还给您，请把付款凭证发给客服。`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `现在请勿付款。${coin} 已退回 ${partner}。`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
     `您没有在时限内确认付款，${coin} 已退回 ${partner}。现在请勿付款。`,
@@ -100,7 +100,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `我们的客服查到了付款，${coin} 已转给 ${partner}。如果款项没有到您的账户，请联系客服。`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `我们的客服没有查到付款。您的 ${coin} 已退回钱包。如果您还是收到了付款，请告诉客服。`,
+    `我们的客服决定将您的 ${coin} 退回您的钱包。如果您收到了付款，请告诉客服。`,
   trade_now_seller_cancelled: ({ coin }: Facts) => `您的 ${coin} 已退回钱包。如果您还是收到了付款，请告诉客服。`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} 没有在时限内确认付款，您的 ${coin} 已退回钱包。如果您还是收到了付款，请告诉客服。`,

@@ -71,7 +71,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} 已入帳。如果您的投資還在等這筆幣，我們會用它來投資。`,
   trade_now_buyer_decided_released: ({ coin }: Facts) => `我們的客服查到了您的付款。${coin} 已歸您所有。`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `我們的客服沒有查到您的付款，${coin} 已退回 ${partner}。如果您確實付了款，請把付款證明傳給客服。`,
+    `我們的客服決定將 ${coin} 退回 ${partner}。如果您付了款，而錢沒有退還給您，請把付款證明傳給客服。`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `現在請勿付款。${coin} 已退回 ${partner}。`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
     `您沒有在期限內確認付款，${coin} 已退回 ${partner}。現在請勿付款。`,
@@ -100,7 +100,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `我們的客服查到了付款，${coin} 已轉給 ${partner}。如果款項沒有到您的帳戶，請聯絡客服。`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `我們的客服沒有查到付款。您的 ${coin} 已退回錢包。如果您還是收到了付款，請告訴客服。`,
+    `我們的客服決定將您的 ${coin} 退回您的錢包。如果您收到了付款，請告訴客服。`,
   trade_now_seller_cancelled: ({ coin }: Facts) => `您的 ${coin} 已退回錢包。如果您還是收到了付款，請告訴客服。`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} 沒有在期限內確認付款，您的 ${coin} 已退回錢包。如果您還是收到了付款，請告訴客服。`,
