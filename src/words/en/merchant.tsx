@@ -233,7 +233,7 @@ export const merchant = {
     `The rate changed before you confirmed. Nothing was taken. You now pay ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `New rate in ${seconds}s`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `${coin} can't be deposited right now. If you've sent some already, wait for it and don't pay again. If not, go back and choose another way to pay.`,
+    `${coin} can't be deposited right now. If some is on its way to us, wait for it and don't pay again. If not, go back and choose another way to pay.`,
   merchant_coin_sent: 'I have sent the coins',
   merchant_other_way: 'Pay another way',
   merchant_keep_way: 'Keep waiting',

@@ -233,7 +233,7 @@ export const merchant: Translated<typeof english> = {
     `La tasa cambió antes de que confirmaras. No se tomó nada. Ahora pagas ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Nueva tasa en ${seconds} s`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `No se puede depositar ${coin} en este momento. Si ya enviaste algo, espera a que llegue y no pagues de nuevo. Si no, vuelve atrás y elige otra forma de pagar.`,
+    `No se puede depositar ${coin} en este momento. Si enviaste algo que aún no ha llegado, espera a que llegue y no pagues de nuevo. Si no, vuelve atrás y elige otra forma de pagar.`,
   merchant_coin_sent: 'Ya envié las criptos',
   merchant_other_way: 'Pagar de otra forma',
   merchant_keep_way: 'Seguir esperando',

@@ -231,7 +231,7 @@ export const merchant: Translated<typeof english> = {
     `Rate ya canja kafin ku tabbatar. Ba a cire komai ba. Yanzu za ku biya ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Sabon rate cikin sakan ${seconds}`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Ba za a iya saka ${coin} yanzu ba. Idan kun riga kun tura, ku jira shi kuma kada ku sake biya. Idan ba ku tura ba, ku koma baya ku zaɓi wata hanyar biya.`,
+    `Ba za a iya saka ${coin} yanzu ba. Idan akwai wanda kuka tura kuma bai iso ba tukuna, ku jira shi kuma kada ku sake biya. Idan babu, ku koma baya ku zaɓi wata hanyar biya.`,
   merchant_coin_sent: 'Na tura coin ɗin',
   merchant_other_way: 'Biya ta wata hanya',
   merchant_keep_way: 'Ci gaba da jira',

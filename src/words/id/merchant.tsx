@@ -235,7 +235,7 @@ export const merchant: Translated<typeof english> = {
     `Kurs berubah sebelum Anda mengonfirmasi. Belum ada yang diambil. Sekarang Anda membayar ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Kurs baru dalam ${seconds} dtk`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `${coin} sedang tidak bisa didepositkan. Jika sudah mengirimnya, tunggu dan jangan bayar lagi. Jika belum, kembali dan pilih cara membayar yang lain.`,
+    `${coin} sedang tidak bisa didepositkan. Jika ada yang sudah Anda kirim tetapi belum masuk, tunggu dan jangan bayar lagi. Jika tidak, kembali dan pilih cara membayar yang lain.`,
   merchant_coin_sent: 'Saya sudah mengirim koinnya',
   merchant_other_way: 'Bayar dengan cara lain',
   merchant_keep_way: 'Tetap menunggu',

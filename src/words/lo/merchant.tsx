@@ -220,7 +220,7 @@ export const merchant: Translated<typeof english> = {
   merchant_price_changed: ({ amount }: Values<'amount'>) => `ອັດຕາປ່ຽນກ່ອນທີ່ທ່ານຢືນຢັນ. ບໍ່ໄດ້ຕັດຫຍັງໄປ. ຕອນນີ້ທ່ານຕ້ອງຈ່າຍ ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `ອັດຕາໃໝ່ໃນ ${seconds} ວິນາທີ`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `ຕອນນີ້ຝາກ ${coin} ບໍ່ໄດ້. ຖ້າທ່ານສົ່ງໄປແລ້ວ, ໃຫ້ລໍຖ້າ ແລະ ຢ່າຈ່າຍຊ້ຳ. ຖ້າຍັງບໍ່ໄດ້ສົ່ງ, ໃຫ້ກັບໄປເລືອກວິທີຈ່າຍອື່ນ.`,
+    `ຕອນນີ້ຝາກ ${coin} ບໍ່ໄດ້. ຖ້າຫຼຽນທີ່ທ່ານສົ່ງຍັງມາບໍ່ຮອດ, ໃຫ້ລໍຖ້າ ແລະ ຢ່າຈ່າຍຊ້ຳ. ຖ້າບໍ່ມີ, ໃຫ້ກັບໄປເລືອກວິທີຈ່າຍອື່ນ.`,
   merchant_coin_sent: 'ຂ້ອຍສົ່ງຫຼຽນແລ້ວ',
   merchant_other_way: 'ຈ່າຍດ້ວຍວິທີອື່ນ',
   merchant_keep_way: 'ລໍຖ້າຕໍ່',

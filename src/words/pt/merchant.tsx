@@ -235,7 +235,7 @@ export const merchant: Translated<typeof english> = {
     `A cotação mudou antes de você confirmar. Nada foi retirado. Agora você paga ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Nova cotação em ${seconds}s`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Não é possível depositar ${coin} no momento. Se você já enviou, espere chegar e não pague de novo. Se não, volte e escolha outra forma de pagar.`,
+    `Não é possível depositar ${coin} no momento. Se você enviou algo que ainda não chegou, espere chegar e não pague de novo. Se não, volte e escolha outra forma de pagar.`,
   merchant_coin_sent: 'Já enviei as criptos',
   merchant_other_way: 'Pagar de outra forma',
   merchant_keep_way: 'Continuar esperando',

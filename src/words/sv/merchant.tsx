@@ -241,7 +241,7 @@ export const merchant: Translated<typeof english> = {
     `Kursen ändrades innan du bekräftade. Inget har dragits. Nu betalar du ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Ny kurs om ${seconds} s`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Det går inte att sätta in ${coin} just nu. Om du redan har skickat, vänta på det och betala inte igen. Om inte, gå tillbaka och välj ett annat sätt att betala.`,
+    `Det går inte att sätta in ${coin} just nu. Om du har skickat något som inte har kommit fram än, vänta på det och betala inte igen. Om inte, gå tillbaka och välj ett annat sätt att betala.`,
   merchant_coin_sent: 'Jag har skickat kryptovalutan',
   merchant_other_way: 'Betala på ett annat sätt',
   merchant_keep_way: 'Fortsätt vänta',

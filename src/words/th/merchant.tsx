@@ -219,7 +219,7 @@ export const merchant: Translated<typeof english> = {
     `อัตราเปลี่ยนก่อนที่คุณจะยืนยัน ไม่มีการหักเหรียญ ตอนนี้คุณต้องจ่าย ${amount}`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `อัตราใหม่ใน ${seconds} วินาที`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `ฝาก ${coin} ไม่ได้ในขณะนี้ ถ้าคุณส่งไปแล้ว ให้รอและอย่าจ่ายซ้ำ แต่ถ้ายังไม่ได้ส่ง ให้กลับไปเลือกวิธีจ่ายอื่น`,
+    `ฝาก ${coin} ไม่ได้ในขณะนี้ ถ้าเหรียญที่คุณส่งยังมาไม่ถึง ให้รอและอย่าจ่ายซ้ำ แต่ถ้าไม่มี ให้กลับไปเลือกวิธีจ่ายอื่น`,
   merchant_coin_sent: 'ฉันส่งเหรียญแล้ว',
   merchant_other_way: 'จ่ายวิธีอื่น',
   merchant_keep_way: 'รอต่อ',

@@ -233,7 +233,7 @@ export const merchant: Translated<typeof english> = {
     `Siz onaylamadan kur değişti. Hiçbir şey alınmadı. Şimdi ${amount} ödersiniz.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Yeni kur: ${seconds} sn sonra`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Şu anda ${coin} yatırılamıyor. Zaten gönderdiyseniz gelmesini bekleyin ve tekrar ödemeyin. Göndermediyseniz geri dönüp başka bir ödeme yolu seçin.`,
+    `Şu anda ${coin} yatırılamıyor. Gönderdiğiniz ama henüz gelmeyen bir tutar varsa gelmesini bekleyin ve tekrar ödemeyin. Yoksa geri dönüp başka bir ödeme yolu seçin.`,
   merchant_coin_sent: 'Coinleri gönderdim',
   merchant_other_way: 'Başka yolla öde',
   merchant_keep_way: 'Beklemeye devam et',

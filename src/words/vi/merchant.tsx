@@ -230,7 +230,7 @@ export const merchant: Translated<typeof english> = {
     `Tỷ giá đã thay đổi trước khi bạn xác nhận. Chưa có khoản nào bị trừ. Số tiền mới là ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Tỷ giá mới sau ${seconds} giây`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Hiện không thể nạp ${coin}. Nếu đã gửi rồi, hãy chờ và đừng thanh toán lại. Nếu chưa, hãy quay lại và chọn cách thanh toán khác.`,
+    `Hiện không thể nạp ${coin}. Nếu coin bạn gửi còn đang trên đường đến, hãy chờ và đừng thanh toán lại. Nếu không, hãy quay lại và chọn cách thanh toán khác.`,
   merchant_coin_sent: 'Tôi đã gửi coin',
   merchant_other_way: 'Trả cách khác',
   merchant_keep_way: 'Tiếp tục chờ',
