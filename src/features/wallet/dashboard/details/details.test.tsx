@@ -157,6 +157,9 @@ test.each([
   ['transaction_amm_order_operation', '-1', 'Swap'],
   ['transaction_add_liquidity_operation', '-1', 'Added to a pool'],
   ['transaction_add_liquidity_operation', '1', 'Back in your wallet'],
+  ['transaction_fixed_loan_collateral_operation', '-1', 'Collateral for a loan'],
+  ['transaction_fixed_loan_collateral_operation', '1', 'Back in your wallet'],
+  ['transaction_coin_withdrawal_operation', '1', 'Back in your wallet'],
 ])('%s of %s is called %s', (key, amount, text) => {
   expect(getTransactionText(key, amount)).toBe(text);
 });

@@ -2,9 +2,10 @@ import type { Amount } from '@/core/amounts';
 import { TRANSLATIONS, translate } from '@/i18n';
 
 /** Their names say that money went there: of what comes back, because it wasn't needed or wasn't taken, that is untrue. */
-const WAYS_OUT = ['add_liquidity', 'open_investment', 'earn_deposit', 'lending_supply', 'lending_repay'].map(
-  kind => `transaction_${kind}_operation`,
-);
+const WAYS_OUT = [
+  ...['add_liquidity', 'open_investment', 'earn_deposit', 'lending_supply', 'lending_repay'],
+  ...['fixed_loan_collateral', 'coin_withdrawal', 'fiat_withdrawal'],
+].map(kind => `transaction_${kind}_operation`);
 
 /** What a change of a balance came from. The exchange may do more than this version of the app knows. */
 export function operationName(details_key: string, amount: Amount) {
