@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setEnvConfig } from '@/core/env/globals';
 import { setCurrentUser } from '@/core/session/actions';
 import { currentUserSlice } from '@/core/session/slice';
 import * as filePicker from '@/platform/filePicker';
@@ -75,6 +76,12 @@ test('whom we do not know yet verifies first, and waits once the documents are s
   act(() => void store.dispatch(setCurrentUser({ ...me, doc_status: 'awaiting_review' })));
   expect(screen.queryByRole('button', { name: 'Verify my identity' })).not.toBeOnTheScreen();
   expect(screen.getByText("We're checking your documents")).toBeOnTheScreen();
+  expect(screen.getByText(/you can go on right here/)).toBeOnTheScreen();
+  // More documents follow on these.
+  setEnvConfig({ serverEnv: { level_1b_enabled: true } });
+  act(() => void store.dispatch(setCurrentUser({ ...me, doc_status: 'empty', basic_doc_status: 'awaiting_review' })));
+  expect(screen.getByText("We're checking your documents")).toBeOnTheScreen();
+  expect(screen.queryByText(/you can go on right here/)).not.toBeOnTheScreen();
   act(() => void store.dispatch(setCurrentUser({ ...me, doc_status: 'permanently_rejected' })));
   expect(screen.queryByRole('button', { name: 'Verify my identity' })).not.toBeOnTheScreen();
   expect(screen.getByText(/^We can't take new documents from you/)).toBeOnTheScreen();
