@@ -18,6 +18,20 @@ interface CancelTradePopupProps {
   onClose(): void;
 }
 
+const warnings = {
+  money: {
+    unpaid: 'trade_cancel_not_when_paid',
+    paid: 'trade_cancel_after_paying',
+    disputed: 'trade_cancel_in_dispute',
+  },
+  card: {
+    unpaid: 'trade_card_cancel_not_when_sent',
+    paid: 'trade_card_cancel_after_paying',
+    // Whoever has a code can redeem it after the trade, too: that they haven't yet is no reason to cancel.
+    disputed: 'trade_card_cancel_not_when_sent',
+  },
+} as const;
+
 /** The last question before a trade is given up. Whoever has paid already would lose the coin by it. */
 export function CancelTradePopup({ isOpened, tradeWithRole, onCancelTrade, onClose }: CancelTradePopupProps) {
   const { status } = tradeWithRole.trade;
@@ -27,15 +41,7 @@ export function CancelTradePopup({ isOpened, tradeWithRole, onCancelTrade, onClo
   const [sourceMoneyOption, setSourceMoneyOption] = useState<SourceOfMoney>('not_sent');
   const facts = factsOf(tradeWithRole);
   const isCard = Boolean(tradeWithRole.trade.gift_card_type);
-  // Whoever has a code can redeem it after the trade, too: that they haven't yet is no reason to cancel.
-  const [beforePaying, afterPaying, inDispute] = isCard
-    ? ([
-        'trade_card_cancel_not_when_sent',
-        'trade_card_cancel_after_paying',
-        'trade_card_cancel_not_when_sent',
-      ] as const)
-    : (['trade_cancel_not_when_paid', 'trade_cancel_after_paying', 'trade_cancel_in_dispute'] as const);
-  const warning = status === 'disputed' ? inDispute : hasPaid ? afterPaying : beforePaying;
+  const warning = warnings[isCard ? 'card' : 'money'][status === 'paid' || status === 'disputed' ? status : 'unpaid'];
   return (
     <TradePopup
       isOpened={isOpened}
