@@ -3,7 +3,7 @@ import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
-import { isMoneyClosed } from '../model';
+import { isDepositClosed } from '../model';
 import { useMissingMoney } from '../now/useMissingMoney';
 import type { TradeWithRole } from '../records';
 
@@ -14,7 +14,7 @@ export function AddMoney({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const currency = toLowerCase(fiat_currency);
   const least = useServerEnv('fiat_deposit_limits')?.[currency]?.min ?? 0;
   const missing = useMissingMoney(tradeWithRole) ?? parseFloatAmount(fiat_amount);
-  if (isMoneyClosed(tradeWithRole)) return null;
+  if (isDepositClosed(tradeWithRole)) return null;
   const amount = Math.max(missing, parseFloatAmount(least));
   const deposit = { type: 'root.fiatDepositCreationWithAmount', payload: { currency, amount } };
   return <Button fullWidth title={translate('trade_add_money')} onPress={() => stateGo(deposit)} />;

@@ -25,16 +25,17 @@ export const displayedFor = (one: TradeWithRole, code = '') =>
 export const lacksMoneyToSell = (one: TradeWithRole) =>
   isTradeSeller(one) && one.trade.status === 'awaiting' && isTradeFiatTokenCurrency(one);
 
-/** The wallet of whoever reads this lacks money for the trade, and none can be deposited now: nobody is told to add it. */
-export const isMoneyClosed = (one: TradeWithRole) =>
-  (lacksMoneyToSell(one) || (isTradeBuyer(one) && one.trade.status === 'awaiting_fiat')) &&
-  !isOpenForDeposit(one.trade.fiat_currency);
+/** The wallet of whoever reads this lacks money for the trade: to sell it, or to pay with. */
+export const lacksMoney = (one: TradeWithRole) =>
+  lacksMoneyToSell(one) || (isTradeBuyer(one) && one.trade.status === 'awaiting_fiat');
 
-/** A seller still has to deposit their coin, and its network takes none now: nobody is told to send what can't arrive. */
+/** Whoever reads this still has to deposit money or their coin, and none comes in now: nobody is told to send it. */
 export const isDepositClosed = (one: TradeWithRole) =>
-  isTradeSeller(one) &&
-  one.trade.status === 'awaiting' &&
-  isCoinRestricted(one.trade.coin_currency, 'deposit', one.coin_deposit_layer);
+  lacksMoney(one)
+    ? !isOpenForDeposit(one.trade.fiat_currency)
+    : isTradeSeller(one) &&
+      one.trade.status === 'awaiting' &&
+      isCoinRestricted(one.trade.coin_currency, 'deposit', one.coin_deposit_layer);
 
 /** Takes money out of the wallet: to this person the trade is a withdrawal. */
 export const isFiatTokenWithdrawer = (tradeWithRole: TradeWithRole) =>

@@ -1,4 +1,4 @@
-import { isDepositClosed, isMoneyClosed, lacksMoneyToSell } from '../model';
+import { isDepositClosed, lacksMoneyToSell } from '../model';
 import type { TradeRecord, TradeWithRole } from '../records';
 import {
   hasArrived,
@@ -47,7 +47,7 @@ function keyOfSeller(one: TradeWithRole): TaskKey | undefined {
   if (hasArrived(one) || waitsForBank(one)) return undefined;
   if (trade.status === 'paid') return trade.gift_card_type ? 'trade_task_redeem' : 'trade_task_release';
   if (lacksMoneyToSell(one)) return 'trade_title_buyer_awaiting_fiat';
-  if (trade.status === 'awaiting' && !isDepositClosed(one)) return 'trade_task_deposit';
+  if (trade.status === 'awaiting') return 'trade_task_deposit';
 }
 
 /** In a dispute the support team gives each their own time. */
@@ -55,7 +55,7 @@ const deadlineOf = (one: TradeWithRole) => (one.trade.status === 'disputed' ? un
 
 /** Nothing while the other one, or the exchange, has to act. */
 export function ownTask(one: TradeWithRole): OwnTask | undefined {
-  if (isMoneyClosed(one)) return undefined;
+  if (isDepositClosed(one)) return undefined;
   const textKey = one.role === 'buyer' ? keyOfBuyer(one) : keyOfSeller(one);
   return textKey && { textKey, deadline: deadlineOf(one) };
 }

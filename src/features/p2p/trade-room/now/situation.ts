@@ -14,10 +14,10 @@ import { getTradePhaseByTradeStatus, hasInvalidRecipient } from '../model/status
 import {
   displayedFor,
   isDepositClosed,
-  isMoneyClosed,
   isTradeBuyer,
   isTradeFiatTokenCurrency,
   isTradeMaker,
+  lacksMoney,
   lacksMoneyToSell,
 } from '../model/viewer';
 import type { SimilarTransaction, TradeRole, TradeStatus, TradeWithRole } from '../records';
@@ -137,10 +137,14 @@ export function whatHappensNext(one: TradeWithRole) {
   // Nobody shows them where to pay: their wallet does it.
   if (one.role === 'buyer' && one.trade.status === 'awaiting' && one.trade.use_fiat_deposit)
     return translate('trade_now_buyer_awaiting_from_wallet', factsOf(one));
-  if (isMoneyClosed(one)) return translate('deposit_closed', { coin: displayCurrency(one.trade.fiat_currency) });
+  if (isDepositClosed(one)) {
+    const { coin_currency, fiat_currency } = one.trade;
+    const closed = lacksMoney(one)
+      ? displayCurrency(fiat_currency)
+      : closedForDeposit(coin_currency, one.coin_deposit_layer);
+    return translate('deposit_closed', { coin: closed });
+  }
   if (lacksMoneyToSell(one)) return translate('trade_please_deposit', { CURRENCY: factsOf(one).coin });
-  if (isDepositClosed(one))
-    return translate('deposit_closed', { coin: closedForDeposit(one.trade.coin_currency, one.coin_deposit_layer) });
   // Money has no address in a trade: it comes from a bank into the wallet.
   if (one.role === 'seller' && one.trade.status === 'aborted' && isTradeFiatTokenCurrency(one))
     return translate('trade_now_buyer_aborted_fiat');
@@ -187,10 +191,9 @@ export const titleOfStatus = (one: TradeWithRole) =>
 /** What this person has to do or to leave, where the title of the status doesn't say it. */
 export function titleOfTask(one: TradeWithRole) {
   if (mustNotPay(one)) return translate('trade_title_buyer_stopped');
-  if (isMoneyClosed(one)) return translate('statusAwaitingFiat');
-  if (lacksMoneyToSell(one)) return translate('trade_title_buyer_awaiting_fiat');
   // Above "you can't deposit it right now" nobody should read "Deposit it".
-  if (isDepositClosed(one)) return translate('statusAwaiting');
+  if (isDepositClosed(one)) return translate(lacksMoney(one) ? 'statusAwaitingFiat' : 'statusAwaiting');
+  if (lacksMoneyToSell(one)) return translate('trade_title_buyer_awaiting_fiat');
   if (one.trade.is_payment_stopped) return translate('trade_status_stopped');
   if (hasArrived(one)) return translate('trade_title_arrived');
   if (waitsForBank(one) && one.trade.status === 'paid') return translate('trade_title_paid_to_bank');

@@ -4,17 +4,16 @@ import { useCoinAccount } from '@/core/accounts';
 import { fetchFiatAccountByCurrency } from '@/core/accounts/actions';
 import { subtract, toLowerCase } from '@/core/amounts';
 import { getTradeDepositAmount } from '../model/quantities';
-import { lacksMoneyToSell } from '../model/viewer';
+import { lacksMoney, lacksMoneyToSell } from '../model/viewer';
 import type { TradeWithRole } from '../records';
 
 /** How much money somebody who pays from the wallet, or sells it, still lacks there; not known before the balance is. */
 export function useMissingMoney(one: TradeWithRole) {
-  const { role, trade } = one;
+  const { trade } = one;
   const dispatch = useDispatch();
   const currency = toLowerCase(trade.fiat_currency);
-  const isSelling = lacksMoneyToSell(one);
-  const isWaiting = isSelling || (role === 'buyer' && trade.status === 'awaiting_fiat');
-  const needed = isSelling ? getTradeDepositAmount(trade).amount : trade.fiat_amount;
+  const isWaiting = lacksMoney(one);
+  const needed = lacksMoneyToSell(one) ? getTradeDepositAmount(trade).amount : trade.fiat_amount;
   const balance = useCoinAccount(currency)?.available_balance;
   useEffect(() => {
     if (isWaiting) dispatch(fetchFiatAccountByCurrency({ currency }));

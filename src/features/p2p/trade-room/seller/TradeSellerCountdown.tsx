@@ -2,7 +2,7 @@ import { isFiatToken } from '@/core/amounts';
 import { translate } from '@/i18n';
 import { startTimeFor } from '@/ui/shared/CountTimer';
 import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
-import { isDepositClosed, isMoneyClosed, lacksMoneyToSell } from '../model';
+import { isDepositClosed, lacksMoneyToSell } from '../model';
 import { isUncertain, isWaitingToBePicked, nextDeadline, waitsForBank } from '../now/situation';
 import type { TradeWithRole } from '../records';
 
@@ -10,7 +10,7 @@ function labelOf(one: TradeWithRole) {
   const { status, coin_currency, taker_side } = one.trade;
   if (isWaitingToBePicked(one)) return translate('trade_buyer_time_to_accept');
   if (status === 'awaiting_fiat') return translate('trade_buyer_time_to_add_money');
-  if (isMoneyClosed(one) || isDepositClosed(one) || isUncertain(one)) return translate('time_remaining');
+  if (isDepositClosed(one) || isUncertain(one)) return translate('time_remaining');
   if (lacksMoneyToSell(one)) return translate('trade_time_add_money');
   if (status === 'awaiting') return translate('trade_deposit_seller_message');
   if (status === 'unpaid' || status === 'picked') {
