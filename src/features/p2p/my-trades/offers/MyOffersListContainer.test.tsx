@@ -26,12 +26,15 @@ test.each([
 test('an offer with less left than its smallest trade says that nobody can trade with it', async () => {
   const sold = offer({ id: 2, min_amount: '0.01', total_amount: '0.002' });
   server.answers('/api/v1/offers', { offers: [offer({ id: 1 }), sold], meta: { current_page: 1, total_pages: 1 } });
-  renderApp(<MyOffersListContainer />, offersListFeature, offerToolboxFeature, sessionFeature);
+  const { store } = renderApp(<MyOffersListContainer />, offersListFeature, offerToolboxFeature, sessionFeature);
   // The same answer serves both sides of the page.
   const said = async (row: string) =>
     (await screen.findAllByTestId(row)).map(one => within(one).queryByText(/^Too little is left/) !== null);
   expect(await said('own-offer-2')).not.toContain(false);
   expect(await said('own-offer-1')).not.toContain(true);
+  // Who may not trade would edit it in vain.
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', is_in_blacklist: true })));
+  expect(await said('own-offer-2')).not.toContain(true);
 });
 
 test.each([

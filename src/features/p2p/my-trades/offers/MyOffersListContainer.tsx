@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useStateGo } from '@/core/location';
+import { useOutOfSight } from '@/features/verification/useOutOfSight';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Alert } from '@/ui/classic/Alert';
@@ -19,7 +20,6 @@ import {
   offerStatuses,
   offerTypes,
 } from './offerFilters';
-import { useOutOfSight } from './useOutOfSight';
 
 /** All of the user's offers, whatever their coin. */
 export function MyOffersListContainer() {

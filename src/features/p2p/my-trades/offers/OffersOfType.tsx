@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { RootState } from '@/core/store';
+import { useOutOfSight } from '@/features/verification/useOutOfSight';
 import { type LoadedList, withLoading } from '@/navigation';
 import { useLgScreen } from '@/ui/kit/config/screens';
 import { OfferPlace } from '../../offer-editor/standing';
@@ -10,7 +11,6 @@ import { selectOffersList } from '../../offers/offers-list';
 import { OwnOfferItem } from '../../offers/own-offer';
 import type { OfferType, OwnOffer } from '../../offers/records';
 import { getOffersByStatus, type OfferStatusFilter } from './offerFilters';
-import { useOutOfSight } from './useOutOfSight';
 
 interface OffersOfTypeProps {
   offerType: OfferType;

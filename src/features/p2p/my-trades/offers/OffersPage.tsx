@@ -3,6 +3,7 @@ import { isPublishedFeature } from '@/core/env';
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
 import { OwnAlerts } from '@/features/verification/alerts';
+import { useOutOfSight } from '@/features/verification/useOutOfSight';
 import { translate } from '@/i18n';
 import { isBuilt } from '@/navigation';
 import { Alert } from '@/ui/classic/Alert';
@@ -14,7 +15,6 @@ import { Dashboard } from '../Dashboard';
 import { NewerTabs } from '../NewerTabs';
 import { MyOffersListContainer } from './MyOffersListContainer';
 import { newOffer } from './newOffer';
-import { useOutOfSight } from './useOutOfSight';
 
 export function OffersPage() {
   const hasBar = useHasNextStepBar();

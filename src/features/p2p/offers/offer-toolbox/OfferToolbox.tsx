@@ -5,6 +5,7 @@ import { useBidAskAdsRate } from '@/core/market';
 import type { Amount } from '@/core/market/records';
 import { selectCurrentUser } from '@/core/session';
 import type { RootState } from '@/core/store';
+import { useOutOfSight } from '@/features/verification/useOutOfSight';
 import { translate } from '@/i18n';
 import { isBuilt, type RouteAction } from '@/navigation';
 import { Alert } from '@/ui/classic/Alert';
@@ -36,6 +37,7 @@ export function OfferToolbox(props: OfferToolboxProps) {
       enableOffer={() => dispatch(enableOffer(props.offer))}
       disableOffer={() => dispatch(disableOffer(props.offer))}
       stateGo={useStateGo()}
+      wouldBeSeen={!useOutOfSight()}
       blacklisted={useSelector((state: RootState) => selectCurrentUser(state)?.is_in_blacklist)}
     />
   );
@@ -47,11 +49,22 @@ interface ToolboxViewProps extends OfferToolboxProps {
   enableOffer(): void;
   disableOffer(): void;
   stateGo(route: RouteAction): void;
+  /** Who may not trade gets no trades by editing an offer. */
+  wouldBeSeen: boolean;
   /** The owner may not trade any more, so the offer cannot be switched on. */
   blacklisted?: boolean;
 }
 
-function ToolboxView({ offer, cacheFlash, bidRate, askRate, blacklisted, stateGo, ...switches }: ToolboxViewProps) {
+function ToolboxView({
+  offer,
+  cacheFlash,
+  bidRate,
+  askRate,
+  wouldBeSeen,
+  blacklisted,
+  stateGo,
+  ...switches
+}: ToolboxViewProps) {
   const { id, offer_type, disabled = false, deleteError } = offer;
   return (
     <View style={styles.toolbox} testID="offer-toolbox">
@@ -60,7 +73,7 @@ function ToolboxView({ offer, cacheFlash, bidRate, askRate, blacklisted, stateGo
           {translate(offer_type === 'buy' ? 'bad_buy_price_warning' : 'bad_sell_price_warning')}
         </Alert>
       )}
-      {hasTooLittleLeft(offer) && <Alert variant="warning">{translate('offer_yours_used_up')}</Alert>}
+      {hasTooLittleLeft(offer) && wouldBeSeen && <Alert variant="warning">{translate('offer_yours_used_up')}</Alert>}
       {deleteError && <Alert variant="danger">{deleteError}</Alert>}
       <View style={styles.tools}>
         <View style={styles.switch}>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { displayCurrency, formatCoinAmount } from '@/core/amounts';
 import { useBidAskAdsRate } from '@/core/market';
+import { useOutOfSight } from '@/features/verification/useOutOfSight';
 import { beforeValue, inSeries, translate } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -30,6 +31,8 @@ export function OwnOfferItem({ offer, standing, isRow }: OwnOfferItemProps) {
   const { bid, ask } = useBidAskAdsRate(country_code, coin_currency);
   const isBuying = offer_type === 'buy';
   const isUsedUp = hasTooLittleLeft(offer);
+  // Who may not trade gets no trades by editing it.
+  const wouldBeSeen = !useOutOfSight();
   const facts = {
     offer,
     standing: !disabled && !isUsedUp && standing,
@@ -55,7 +58,7 @@ export function OwnOfferItem({ offer, standing, isRow }: OwnOfferItemProps) {
       {isBadPrice(offer, bid, ask) && (
         <Alert variant="warning">{translate(isBuying ? 'bad_buy_price_warning' : 'bad_sell_price_warning')}</Alert>
       )}
-      {isUsedUp && <Alert variant="warning">{translate('offer_yours_used_up')}</Alert>}
+      {isUsedUp && wouldBeSeen && <Alert variant="warning">{translate('offer_yours_used_up')}</Alert>}
       {deleteError && <Alert variant="danger">{deleteError}</Alert>}
     </View>
   );

@@ -1,6 +1,7 @@
 import { toUpperCase } from '@/core/amounts';
 import { useCurrentUser } from '@/core/session';
 import { isBarred } from '@/features/verification/isBarred';
+import { useOutOfSight } from '@/features/verification/useOutOfSight';
 import { translate } from '@/i18n';
 import { isBuilt, type RouteAction } from '@/navigation';
 import { hasTooLittleLeft } from '../../open-trade-form/tradeAmounts';
@@ -19,19 +20,20 @@ const otherOffers = ({ coin_currency, offer_type }: OfferRecord): RouteAction =>
   payload: { mode: coin_currency, type: offer_type === 'sell' ? 'buy' : 'sell' },
 });
 
-/** What its owner is told, who can never take it. */
-function standingOfOwn(offer: OfferRecord) {
+/** What its owner is told, who can never take it. Who may not trade gets no trades by editing it. */
+function standingOfOwn(offer: OfferRecord, wouldBeSeen: boolean) {
   if (offer.disabled) return 'offer_is_yours_off';
-  return hasTooLittleLeft(offer) ? 'offer_yours_used_up' : 'offer_is_yours';
+  return wouldBeSeen && hasTooLittleLeft(offer) ? 'offer_yours_used_up' : 'offer_is_yours';
 }
 
 /** Nothing when the offer can be taken. */
 export function useObstacle(offer: OfferRecord, isMyOffer: boolean): Obstacle | undefined {
   const user = useCurrentUser();
+  const wouldBeSeen = !useOutOfSight();
   if (isMyOffer) {
     const edit = { type: 'root.offerEdit', payload: { id: offer.id } };
     return {
-      title: translate(standingOfOwn(offer)),
+      title: translate(standingOfOwn(offer, wouldBeSeen)),
       ...(isBuilt('root.offerEdit') && { button: translate('offer_change'), to: edit }),
     };
   }

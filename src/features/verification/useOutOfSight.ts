@@ -1,5 +1,5 @@
 import { useCurrentUser } from '@/core/session';
-import { isKycEligibleStatus } from '@/features/verification/isKycEligibleStatus';
+import { isKycEligibleStatus } from './isKycEligibleStatus';
 
 /**
  * Whether the user may not trade now: then nobody sees their offers, also those that are on. Until the servers have said
