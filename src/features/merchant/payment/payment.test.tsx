@@ -256,12 +256,13 @@ test.each([
 });
 
 test.each([
-  ['deposit_coin', 0],
-  ['vantorix_coin_wallet', 1],
+  ['deposit_coin', '25', 0],
+  ['vantorix_coin_wallet', '25', 1],
+  ['vantorix_coin_wallet', '15', 0],
 ] as const)(
-  'coins that came too late are only offered for a new payment where the shop takes them: %s',
-  async (way, times) => {
-    open({ status: 'cancelled', received_coin_amount: '25', preferred_payment_options: [way] });
+  'coins that came too late are only offered for a new payment where the shop takes them and they are enough: %s, %s',
+  async (way, received_coin_amount, times) => {
+    open({ status: 'cancelled', received_coin_amount, preferred_payment_options: [way] });
     expect(await screen.findByRole('button', { name: 'Open your wallet' })).toBeOnTheScreen();
     expect(screen.queryAllByText(/^Do you still want to pay/)).toHaveLength(times);
   },

@@ -9,7 +9,7 @@ import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
-import { hasKeptCoins, isLateComing, ReceivedNote } from '../../received';
+import { hasKeptCoins, isLateComing, missingAmount, ReceivedNote } from '../../received';
 import type { MerchantCharge } from '../records';
 import { merchantPaymentDetails } from '../slice';
 import { isOver } from '../steps';
@@ -43,10 +43,12 @@ export function RequestStatus({ charge }: { charge: MerchantCharge }) {
 /** The coins came, and the shop has nothing. */
 function NextStep({ charge }: { charge: MerchantCharge }) {
   const stateGo = useStateGo();
-  const takesWallet = methodsOf(charge).includes('vantorix_coin_wallet');
+  // What came in part pays no new payment by itself.
+  const isEnough = Number(missingAmount(charge)) === 0;
+  const canPayFromWallet = isEnough && methodsOf(charge).includes('vantorix_coin_wallet');
   return (
     <>
-      {takesWallet && <VText align="center">{translate('merchant_pay_after_all')}</VText>}
+      {canPayFromWallet && <VText align="center">{translate('merchant_pay_after_all')}</VText>}
       <Button
         type="light"
         fullWidth
