@@ -113,9 +113,9 @@ export const rewards = {
   pending_fiat_withdrawal_amount: 'In a withdrawal, until it has left or is cancelled',
   coin_amount_locked_profit_share: 'Your bonus, once you have made your first trade',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Your ${coin} reward for joining through a friend, if you verify and trade enough within ${days} days of joining`,
+    `Your ${coin} reward for joining through a friend, if you trade enough and complete any required verification within ${days} days of joining`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Your ${coin} reward for inviting friends, if they verify and trade enough within ${days} days of joining`,
+    `Your ${coin} reward for inviting friends, if they trade enough and complete any required verification within ${days} days of joining`,
 
   // How to get a reward
   how_to_get_your_reward: 'How to get your reward',

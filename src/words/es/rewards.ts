@@ -113,9 +113,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'En un retiro, hasta que salga o se cancele',
   coin_amount_locked_profit_share: 'Tu bono, cuando hayas hecho tu primera operación',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Tu recompensa en ${coin} por unirte con un amigo, si te verificas y operas lo suficiente en los ${days} días después de unirte`,
+    `Tu recompensa en ${coin} por unirte con un amigo, si operas lo suficiente y haces la verificación que se pida en los ${days} días después de unirte`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Tu recompensa en ${coin} por invitar amigos, si se verifican y operan lo suficiente en los ${days} días después de unirse`,
+    `Tu recompensa en ${coin} por invitar amigos, si operan lo suficiente y hacen la verificación que se pida en los ${days} días después de unirse`,
 
   // How to get a reward
   how_to_get_your_reward: 'Cómo obtener tu recompensa',

@@ -114,9 +114,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'در یک برداشت، تا رفتن یا لغو آن',
   coin_amount_locked_profit_share: 'پاداش شما، پس از اولین معامله',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `پاداش ${coin} شما برای آمدن با دعوت دوست، اگر تا ${days} روز پس از ثبت‌نام تأیید شوید و به اندازهٔ کافی معامله کنید`,
+    `پاداش ${coin} شما برای آمدن با دعوت دوست، اگر تا ${days} روز پس از ثبت‌نام تأییدهای لازم را انجام دهید و به اندازهٔ کافی معامله کنید`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `پاداش ${coin} شما برای دعوت دوستان، اگر تا ${days} روز پس از ثبت‌نام تأیید شوند و به اندازهٔ کافی معامله کنند`,
+    `پاداش ${coin} شما برای دعوت دوستان، اگر تا ${days} روز پس از ثبت‌نام تأییدهای لازم را انجام دهند و به اندازهٔ کافی معامله کنند`,
 
   // How to get a reward
   how_to_get_your_reward: 'چطور پاداش خود را بگیرید',

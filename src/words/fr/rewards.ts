@@ -113,9 +113,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: "Dans un retrait, jusqu'à son départ ou son annulation",
   coin_amount_locked_profit_share: 'Votre bonus, après votre première transaction',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Votre récompense en ${coin} pour votre inscription grâce à un ami, si vous faites vérifier votre compte et achetez ou vendez assez dans les ${days} jours qui la suivent`,
+    `Votre récompense en ${coin} pour votre inscription grâce à un ami, si vous faites les vérifications éventuellement demandées et achetez ou vendez assez dans les ${days} jours qui la suivent`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Votre récompense en ${coin} pour vos invitations, si vos amis font vérifier leur compte et achètent ou vendent assez dans les ${days} jours après leur inscription`,
+    `Votre récompense en ${coin} pour vos invitations, si vos amis font les vérifications éventuellement demandées et achètent ou vendent assez dans les ${days} jours après leur inscription`,
 
   // How to get a reward
   how_to_get_your_reward: 'Comment recevoir votre récompense',

@@ -114,9 +114,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'Ana cirewa, har sai ya fita ko an soke',
   coin_amount_locked_profit_share: 'Bonus ɗinku, da zarar kun yi cinikinku na farko',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Ladanku na ${coin} saboda kun shigo ta hannun aboki, idan kuka yi tabbatarwa da isasshen ciniki cikin kwana ${days} da shigowarku`,
+    `Ladanku na ${coin} saboda kun shigo ta hannun aboki, idan kuka yi tabbatarwar da ake buƙata da isasshen ciniki cikin kwana ${days} da shigowarku`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Ladanku na ${coin} saboda gayyatar abokai, idan suka yi tabbatarwa da isasshen ciniki cikin kwana ${days} da shigowarsu`,
+    `Ladanku na ${coin} saboda gayyatar abokai, idan suka yi tabbatarwar da ake buƙata da isasshen ciniki cikin kwana ${days} da shigowarsu`,
 
   // How to get a reward
   how_to_get_your_reward: 'Yadda za ku samu ladanku',

@@ -115,9 +115,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'Dalam penarikan, sampai terkirim atau dibatalkan',
   coin_amount_locked_profit_share: 'Bonus Anda, setelah transaksi pertama Anda',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Hadiah ${coin} karena Anda bergabung lewat teman, jika Anda terverifikasi dan cukup bertransaksi dalam ${days} hari setelah bergabung`,
+    `Hadiah ${coin} karena Anda bergabung lewat teman, jika Anda cukup bertransaksi, dan terverifikasi bila diminta, dalam ${days} hari setelah bergabung`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Hadiah ${coin} karena Anda mengundang teman, jika mereka terverifikasi dan cukup bertransaksi dalam ${days} hari setelah bergabung`,
+    `Hadiah ${coin} karena Anda mengundang teman, jika mereka cukup bertransaksi, dan terverifikasi bila diminta, dalam ${days} hari setelah bergabung`,
 
   // How to get a reward
   how_to_get_your_reward: 'Cara mendapat hadiah Anda',

@@ -114,9 +114,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'In un prelievo, finché non è partito o annullato',
   coin_amount_locked_profit_share: 'Il tuo bonus, quando avrai fatto il tuo primo scambio',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Il tuo premio in ${coin} per l'iscrizione con un invito, se verifichi e scambi abbastanza entro ${days} giorni dall'iscrizione`,
+    `Il tuo premio in ${coin} per l'iscrizione con un invito, se completi le verifiche eventualmente richieste e scambi abbastanza entro ${days} giorni dall'iscrizione`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Il tuo premio in ${coin} per aver invitato amici, se verificano e scambiano abbastanza entro ${days} giorni dall'iscrizione`,
+    `Il tuo premio in ${coin} per aver invitato amici, se completano le verifiche eventualmente richieste e scambiano abbastanza entro ${days} giorni dall'iscrizione`,
 
   // How to get a reward
   how_to_get_your_reward: 'Come ottenere il tuo premio',

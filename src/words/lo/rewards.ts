@@ -111,9 +111,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'ໃນການຖອນ, ຈົນກວ່າຈະສົ່ງອອກ ຫຼື ຍົກເລີກ',
   coin_amount_locked_profit_share: 'ໂບນັດຂອງທ່ານ, ເມື່ອຊື້ຂາຍຄັ້ງທຳອິດແລ້ວ',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `ລາງວັນ ${coin} ຂອງທ່ານທີ່ໝູ່ຊວນມາ, ຖ້າທ່ານຢືນຢັນ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
+    `ລາງວັນ ${coin} ຂອງທ່ານທີ່ໝູ່ຊວນມາ, ຖ້າທ່ານຢືນຢັນຕາມທີ່ກຳນົດ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `ລາງວັນ ${coin} ຂອງທ່ານທີ່ຊວນໝູ່ມາ, ຖ້າໝູ່ຢືນຢັນ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
+    `ລາງວັນ ${coin} ຂອງທ່ານທີ່ຊວນໝູ່ມາ, ຖ້າໝູ່ຢືນຢັນຕາມທີ່ກຳນົດ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
 
   // How to get a reward
   how_to_get_your_reward: 'ວິທີຮັບລາງວັນຂອງທ່ານ',

@@ -113,9 +113,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'Em um saque, até ele sair ou ser cancelado',
   coin_amount_locked_profit_share: 'Seu bônus, depois que você fizer sua primeira negociação',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Sua recompensa em ${coin} por vir pelo convite de um amigo, se você fizer a verificação e negociar o suficiente em até ${days} dias depois de se cadastrar`,
+    `Sua recompensa em ${coin} por vir pelo convite de um amigo, se você fizer a verificação que for pedida e negociar o suficiente em até ${days} dias depois de se cadastrar`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Sua recompensa em ${coin} por convidar amigos, se eles fizerem a verificação e negociarem o suficiente em até ${days} dias depois de se cadastrar`,
+    `Sua recompensa em ${coin} por convidar amigos, se eles fizerem a verificação que for pedida e negociarem o suficiente em até ${days} dias depois de se cadastrar`,
 
   // How to get a reward
   how_to_get_your_reward: 'Como receber sua recompensa',

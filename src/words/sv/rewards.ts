@@ -114,9 +114,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'I ett uttag, tills det har skickats eller avbrutits',
   coin_amount_locked_profit_share: 'Din bonus, när du har gjort din första affär',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Din ${coin}-belöning för att du gick med via en vän, om du verifierar dig och handlar tillräckligt inom ${days} dagar efter att du gått med`,
+    `Din ${coin}-belöning för att du gick med via en vän, om du gör den verifiering som krävs och handlar tillräckligt inom ${days} dagar efter att du gått med`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Din ${coin}-belöning för att du bjöd in vänner, om de verifierar sig och handlar tillräckligt inom ${days} dagar efter att de gått med`,
+    `Din ${coin}-belöning för att du bjöd in vänner, om de gör den verifiering som krävs och handlar tillräckligt inom ${days} dagar efter att de gått med`,
 
   // How to get a reward
   how_to_get_your_reward: 'Så får du din belöning',

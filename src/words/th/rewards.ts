@@ -111,9 +111,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'ในการถอน จนกว่าจะออกไปหรือถูกยกเลิก',
   coin_amount_locked_profit_share: 'โบนัสของคุณ เมื่อซื้อขายครั้งแรกแล้ว',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `รางวัล ${coin} ที่คุณได้จากการสมัครผ่านเพื่อน ถ้าคุณยืนยันและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
+    `รางวัล ${coin} ที่คุณได้จากการสมัครผ่านเพื่อน ถ้าคุณยืนยันตามที่กำหนดและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `รางวัล ${coin} ที่คุณได้จากการชวนเพื่อน ถ้าเพื่อนยืนยันและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
+    `รางวัล ${coin} ที่คุณได้จากการชวนเพื่อน ถ้าเพื่อนยืนยันตามที่กำหนดและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
 
   // How to get a reward
   how_to_get_your_reward: 'วิธีรับรางวัลของคุณ',

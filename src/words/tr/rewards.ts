@@ -113,9 +113,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'Bir çekimde, gönderilene veya iptal edilene kadar',
   coin_amount_locked_profit_share: 'Bonusunuz, ilk işleminizi yaptıktan sonra',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Bir arkadaşınızın davetiyle katıldığınız için ${coin} ödülünüz: Katıldıktan sonraki ${days} gün içinde doğrular ve yeterince işlem yaparsanız`,
+    `Bir arkadaşınızın davetiyle katıldığınız için ${coin} ödülünüz: Katıldıktan sonraki ${days} gün içinde istenen doğrulamaları tamamlar ve yeterince işlem yaparsanız`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Arkadaş davet ettiğiniz için ${coin} ödülünüz: Katıldıktan sonraki ${days} gün içinde doğrular ve yeterince işlem yaparlarsa`,
+    `Arkadaş davet ettiğiniz için ${coin} ödülünüz: Katıldıktan sonraki ${days} gün içinde istenen doğrulamaları tamamlar ve yeterince işlem yaparlarsa`,
 
   // How to get a reward
   how_to_get_your_reward: 'Ödülünüzü nasıl alırsınız',

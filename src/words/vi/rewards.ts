@@ -97,9 +97,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'Trong một lệnh rút, đến khi tiền được chuyển đi hoặc lệnh bị hủy',
   coin_amount_locked_profit_share: 'Tiền thưởng của bạn, khi bạn hoàn tất giao dịch đầu tiên',
   coin_amount_locked_reward_as_refereree: ({ coin, days }) =>
-    `Thưởng ${coin} vì tham gia qua lời mời của bạn bè, nếu bạn xác minh và giao dịch đủ trong vòng ${days} ngày kể từ khi tham gia`,
+    `Thưởng ${coin} vì tham gia qua lời mời của bạn bè, nếu bạn giao dịch đủ và xác minh khi được yêu cầu trong vòng ${days} ngày kể từ khi tham gia`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }) =>
-    `Thưởng ${coin} vì đã mời bạn bè, nếu họ xác minh và giao dịch đủ trong vòng ${days} ngày kể từ khi tham gia`,
+    `Thưởng ${coin} vì đã mời bạn bè, nếu họ giao dịch đủ và xác minh khi được yêu cầu trong vòng ${days} ngày kể từ khi tham gia`,
 
   // How to get a reward
   how_to_get_your_reward: 'Cách nhận thưởng',

@@ -111,9 +111,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: '用于提现，直到转出或取消',
   coin_amount_locked_profit_share: '您的奖励，完成第一笔交易后可得',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `您受好友邀请加入的 ${coin} 奖励，加入后 ${days} 天内完成认证且交易额达标可得`,
+    `您受好友邀请加入的 ${coin} 奖励，加入后 ${days} 天内完成所需认证且交易额达标可得`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `您邀请好友的 ${coin} 奖励，好友加入后 ${days} 天内完成认证且交易额达标可得`,
+    `您邀请好友的 ${coin} 奖励，好友加入后 ${days} 天内完成所需认证且交易额达标可得`,
 
   // How to get a reward
   how_to_get_your_reward: '怎样领取您的奖励',

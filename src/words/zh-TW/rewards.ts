@@ -111,9 +111,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: '用於提領，直到轉出或取消',
   coin_amount_locked_profit_share: '您的獎勵，完成第一筆交易後可得',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `您受好友邀請加入的 ${coin} 獎勵，加入後 ${days} 天內完成驗證且交易額達標可得`,
+    `您受好友邀請加入的 ${coin} 獎勵，加入後 ${days} 天內完成所需驗證且交易額達標可得`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `您邀請好友的 ${coin} 獎勵，好友加入後 ${days} 天內完成驗證且交易額達標可得`,
+    `您邀請好友的 ${coin} 獎勵，好友加入後 ${days} 天內完成所需驗證且交易額達標可得`,
 
   // How to get a reward
   how_to_get_your_reward: '如何領取您的獎勵',
