@@ -73,6 +73,12 @@ export const p2pTradeNow = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Send this amount to the address below. We'll lock it, and then ${partner} pays you.`,
+  trade_now_seller_covered: () => (
+    <VText>
+      Your wallet holds enough now, so don't send anything. If the trade doesn't start in a moment, press{' '}
+      <ButtonName of="trade_try_start" />.
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `Your ${coin} is still yours. If you've already sent it to this trade's address, it will arrive in your wallet.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

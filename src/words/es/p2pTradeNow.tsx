@@ -73,6 +73,12 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Envía este monto a la dirección de abajo. Lo bloquearemos y después ${partner} te pagará.`,
+  trade_now_seller_covered: () => (
+    <VText>
+      Tu cartera ya tiene saldo suficiente, así que no envíes nada. Si la operación no empieza en un momento, presiona{' '}
+      <ButtonName of="trade_try_start" />.
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `Tus ${coin} siguen siendo tuyos. Si ya los enviaste a la dirección de esta operación, llegarán a tu cartera.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

@@ -73,6 +73,12 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `این مقدار را به نشانی زیر بفرستید. آن را قفل می‌کنیم و بعد ${partner} به شما پرداخت می‌کند.`,
+  trade_now_seller_covered: () => (
+    <VText>
+      موجودی کیف پولتان حالا کافی است، پس چیزی نفرستید. اگر معامله تا لحظه‌ای دیگر شروع نشد، «
+      <ButtonName of="trade_try_start" />» را بزنید.
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `${coin} شما هنوز مال خودتان است. اگر آن را به نشانی این معامله فرستاده‌اید، به کیف پولتان می‌رسد.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

@@ -76,6 +76,12 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Envoyez ce montant à l'adresse ci-dessous. Nous le bloquons, puis ${partner} vous paie.`,
+  trade_now_seller_covered: () => (
+    <VText>
+      Il y a maintenant assez dans votre portefeuille, n'envoyez donc rien. Si la transaction ne commence pas dans un
+      instant, appuyez sur <ButtonName of="trade_try_start" />.
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `Vos ${coin} sont toujours à vous. Si vous les avez déjà envoyés à l'adresse de cette transaction, ils arriveront dans votre portefeuille.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

@@ -77,6 +77,12 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Ku tura wannan adadi zuwa adireshin da ke ƙasa. Za mu kulle shi, sannan mai saye, ${partner}, zai biya ku.`,
+  trade_now_seller_covered: () => (
+    <VText>
+      Kuɗin wallet ɗinku sun isa yanzu, don haka kada ku tura komai. Idan cinikin bai fara nan ba da daɗewa ba, ku danna{' '}
+      <ButtonName of="trade_try_start" />.
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `${coin} ɗinku yana nan naku. Idan kun riga kun tura shi zuwa adireshin wannan ciniki, zai shigo wallet ɗinku.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

@@ -78,6 +78,12 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Kirim jumlah ini ke alamat di bawah. Kami akan menguncinya, lalu ${partner} membayar Anda.`,
+  trade_now_seller_covered: () => (
+    <VText>
+      Saldo di dompet Anda sekarang cukup, jadi jangan kirim apa pun. Jika transaksi tidak segera dimulai, tekan{' '}
+      <ButtonName of="trade_try_start" />.
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `${coin} tetap milik Anda. Jika Anda sudah mengirimnya ke alamat transaksi ini, koinnya akan masuk ke dompet Anda.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

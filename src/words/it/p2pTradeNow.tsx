@@ -75,6 +75,12 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Invia questo importo all'indirizzo qui sotto. Noi lo blocchiamo, e poi ${partner} ti paga.`,
+  trade_now_seller_covered: () => (
+    <VText>
+      Ora nel tuo wallet c'è abbastanza, quindi non inviare nulla. Se lo scambio non inizia tra un attimo, premi{' '}
+      <ButtonName of="trade_try_start" />.
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `I tuoi ${coin} sono ancora tuoi. Se li hai già inviati all'indirizzo di questo scambio, arriveranno nel tuo wallet.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

@@ -84,6 +84,13 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `下のアドレスにこの数量を送ってください。Vantorixがロックした後、${partner}さんが代金を支払います。`,
+  trade_now_seller_covered: () => (
+    <VText>
+      ウォレットの残高が足りているため、何も送らないでください。まもなく取引が始まらない場合は、「
+      <ButtonName of="trade_try_start" />
+      」を押してください。
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `${coin}はお客様のものです。この取引のアドレスにすでに送った場合は、ウォレットに届きます。`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

@@ -70,6 +70,11 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `ສົ່ງຈຳນວນນີ້ໄປທີ່ຢູ່ຂ້າງລຸ່ມ. ພວກເຮົາຈະລັອກໄວ້, ຈາກນັ້ນ ${partner} ຈະຈ່າຍເງິນໃຫ້ທ່ານ.`,
+  trade_now_seller_covered: () => (
+    <VText>
+      ຕອນນີ້ກະເປົາເງິນຂອງທ່ານມີພໍແລ້ວ, ບໍ່ຕ້ອງສົ່ງຫຍັງອີກ. ຖ້າອີກຈັກໜ້ອຍການຊື້ຂາຍຍັງບໍ່ເລີ່ມ, ໃຫ້ກົດ <ButtonName of="trade_try_start" />.
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `${coin} ຂອງທ່ານຍັງເປັນຂອງທ່ານ. ຖ້າທ່ານສົ່ງໄປທີ່ຢູ່ຂອງການຊື້ຂາຍນີ້ແລ້ວ, ມັນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

@@ -73,6 +73,12 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Envie esta quantidade para o endereço abaixo. Vamos bloqueá-la, e depois ${partner} paga a você.`,
+  trade_now_seller_covered: () => (
+    <VText>
+      Sua carteira agora tem o suficiente, então não envie nada. Se a negociação não começar em instantes, toque em{' '}
+      <ButtonName of="trade_try_start" />.
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `Seus ${coin} continuam sendo seus. Se você já os enviou para o endereço desta negociação, eles vão chegar à sua carteira.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

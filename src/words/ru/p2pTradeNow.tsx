@@ -76,6 +76,12 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Отправьте эту сумму на адрес ниже. Мы возьмём её в резерв, и тогда покупатель ${partner} вам заплатит.`,
+  trade_now_seller_covered: () => (
+    <VText>
+      В вашем кошельке теперь достаточно средств, поэтому ничего не отправляйте. Если сделка сейчас не начнётся, нажмите{' '}
+      <ButtonName of="trade_try_start" />.
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `Ваши ${coin} остались у вас. Если вы уже отправили их на адрес этой сделки, они поступят в ваш кошелёк.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

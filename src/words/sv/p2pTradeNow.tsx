@@ -75,6 +75,12 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Skicka det här beloppet till adressen nedan. Vi låser det, och sedan betalar ${partner} dig.`,
+  trade_now_seller_covered: () => (
+    <VText>
+      Saldot i din plånbok räcker nu, så skicka ingenting. Om affären inte startar strax, tryck på{' '}
+      <ButtonName of="trade_try_start" />.
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `Dina ${coin} är fortfarande dina. Har du redan skickat dem till affärens adress så kommer de till din plånbok.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

@@ -70,6 +70,11 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `ส่งเหรียญจำนวนนี้ไปยังที่อยู่ด้านล่าง เราจะล็อกไว้ แล้ว ${partner} จะจ่ายเงินให้คุณ`,
+  trade_now_seller_covered: () => (
+    <VText>
+      ตอนนี้กระเป๋าของคุณมีเหรียญพอแล้ว ไม่ต้องส่งอะไรอีก ถ้าการซื้อขายยังไม่เริ่มในอีกสักครู่ ให้กด <ButtonName of="trade_try_start" />
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `${coin} ของคุณยังเป็นของคุณ ถ้าส่งไปยังที่อยู่ของรายการนี้แล้ว เหรียญจะเข้ากระเป๋าของคุณ`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

@@ -75,6 +75,12 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Bu tutarı aşağıdaki adrese gönderin. Biz onu kilitleriz, sonra ${partner} size ödeme yapar.`,
+  trade_now_seller_covered: () => (
+    <VText>
+      Cüzdanınızda artık yeterli coin var, bu yüzden hiçbir şey göndermeyin. İşlem birazdan başlamazsa{' '}
+      <ButtonName of="trade_try_start" /> düğmesine basın.
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `${coin} hâlâ sizin. Bu işlemin adresine zaten gönderdiyseniz cüzdanınıza ulaşacak.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

@@ -76,6 +76,12 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `Gửi số coin này đến địa chỉ bên dưới. Chúng tôi sẽ khóa lại, rồi ${partner} trả tiền cho bạn.`,
+  trade_now_seller_covered: () => (
+    <VText>
+      Ví của bạn đã có đủ coin, nên đừng gửi gì thêm. Nếu giao dịch chưa bắt đầu sau giây lát, hãy nhấn{' '}
+      <ButtonName of="trade_try_start" />.
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
     `${coin} vẫn là của bạn. Nếu bạn đã gửi ${coin} đến địa chỉ của giao dịch này, số coin đó sẽ vào ví của bạn.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>

@@ -78,6 +78,13 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `请把这笔币转到下方地址。我们会将其锁定，然后由 ${partner} 向您付款。`,
+  trade_now_seller_covered: () => (
+    <VText>
+      您的钱包余额现已足够，请勿再转入。如果交易没有马上开始，请点击“
+      <ButtonName of="trade_try_start" />
+      ”。
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) => `${coin} 仍归您所有。如果您已经转到这笔交易的地址，它会进入您的钱包。`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
     `${partner} 还需要给自己的钱包充值。钱到位后，只要您届时仍有 ${coin}，就会立即收到付款。在此之前，${coin} 仍归您所有。`,

@@ -78,6 +78,13 @@ export const p2pTradeNow: Translated<typeof english> = {
 
   trade_now_seller_awaiting: ({ partner }: Facts) =>
     `請把這筆幣轉到下方地址。我們會將其鎖定，然後由 ${partner} 向您付款。`,
+  trade_now_seller_covered: () => (
+    <VText>
+      您的錢包餘額現已足夠，請勿再轉入。如果交易沒有馬上開始，請點選「
+      <ButtonName of="trade_try_start" />
+      」。
+    </VText>
+  ),
   trade_now_seller_aborted: ({ coin }: Facts) => `${coin} 仍歸您所有。如果您已經轉到這筆交易的地址，它會進入您的錢包。`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
     `${partner} 還需要為自己的錢包儲值。錢到位後，只要您屆時仍有 ${coin}，就會立即收到付款。在此之前，${coin} 仍歸您所有。`,

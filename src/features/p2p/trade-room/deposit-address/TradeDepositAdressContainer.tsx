@@ -11,7 +11,7 @@ import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { Button } from '@/ui/kit/Button';
 import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
-import { amountToSendFor, isDepositClosed, leastToSend } from '../model';
+import { useCoinToSend } from '../now/useCoinToSend';
 import type { TradeWithRole } from '../records';
 import { NetworkWarning } from './NetworkWarning';
 import { SelectNetworkPopup } from './SelectNetworkPopup';
@@ -28,13 +28,13 @@ function networkOf({ coin_deposit_address, coin_deposit_layer, trade: { coin_cur
 export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { coin_deposit_address: address, trade } = tradeWithRole;
   const { coin_currency: coin } = trade;
-  const { amount: coinAmount } = amountToSendFor(tradeWithRole);
+  const { toSend } = useCoinToSend(tradeWithRole);
   const [showSelectNetwork, setShowSelectNetwork] = useState(false);
   const layers = COIN_CURRENCY_CONFIG.coin_to_layers?.[coin];
   const network = networkOf(tradeWithRole);
   if (!address) return <Spin size="large" style={styles.waiting} />;
-  // What was sent before still shows.
-  if (isDepositClosed(tradeWithRole))
+  // Nothing can be sent, or has to be. What was sent before still shows.
+  if (!toSend)
     return (
       <View style={styles.panel}>
         <CoinDepositHistory address={address} coinCurrency={coin} />
@@ -59,14 +59,14 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
         <View style={styles.line}>
           <VText color="text500">{translate('transaction_amount')}</VText>
           <CopiableArea
-            value={String(coinAmount)}
+            value={String(toSend.amount)}
             name={translate('transaction_amount')}
             inline
             testID="deposit-amount"
           />
         </View>
       </View>
-      {leastToSend(tradeWithRole) && minDepositNotice(coin, tradeWithRole.coin_deposit_layer ?? undefined)}
+      {toSend.isLeast && minDepositNotice(coin, tradeWithRole.coin_deposit_layer ?? undefined)}
       <NetworkWarning coinCurrency={coin} network={network} />
       <CoinAddress
         address={address}

@@ -1,10 +1,14 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { accountsFeature } from '@/core/accounts';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
+import { setCurrentUser } from '@/core/session/actions';
+import { sessionFeature } from '@/core/session/feature';
 import { coinDepositFeature } from '@/features/wallet/dashboard/histories/coin-deposits/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
-import { openWalletMarket } from '@/testing/wallet';
+import { coinAccount, openWalletMarket } from '@/testing/wallet';
 import { trade } from '../example';
+import { TradeNow } from '../now/TradeNow';
 import type { TradeWithRole } from '../records';
 import { TradeDepositAdressContainer } from '.';
 
@@ -51,4 +55,40 @@ test('who has sent the coin and comes back before it is confirmed, reads that it
   const sent = { id: 1, coin_currency: 'btc', coin_amount: '0.02', coin_address, created_at_timestamp: 1 };
   await deposit('btc', { coin_deposit_address: coin_address }, {}, [{ ...sent, status: 'verifying' }]);
   expect(await screen.findByText(/^0\.02 BTC is on its way/)).toBeOnTheScreen();
+});
+
+const selling = trade(
+  { status: 'awaiting', seller_sending_coin_amount: '0.02', seller_sending_coin_amount_with_deposit_fee: '0.02' },
+  { role: 'seller', coin_deposit_address: 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq' },
+);
+
+test.each([
+  ['is not known', undefined, '0.02'],
+  ['has a part of it', '0.018', '0.002'],
+  ['lacks less than arrives', '0.01999', '0.0005'],
+  ['has all of it by now', '0.02', undefined],
+])('a seller whose wallet %s sends what is missing', async (_, held, amount) => {
+  openWalletMarket();
+  COIN_CURRENCY_CONFIG.min_deposits = { btc: '0.0005' };
+  server.answers('/api/v1/coin_deposits', { coin_deposits: [], meta: {} });
+  if (held) server.answers('/api/v1/coin_accounts/me', coinAccount('btc', held));
+  else server.refuses('/api/v1/coin_accounts/me', 'Try again later.');
+  const { store } = renderApp(
+    <TradeNow tradeWithRole={selling}>
+      <TradeDepositAdressContainer tradeWithRole={selling} />
+    </TradeNow>,
+    sessionFeature,
+    accountsFeature,
+    coinDepositFeature,
+  );
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  if (amount) {
+    expect(screen.getByTestId('trade-amount')).toHaveTextContent(new RegExp(`^${amount}0* BTC$`));
+    expect(within(screen.getByTestId('deposit-amount')).getByText(amount)).toBeOnTheScreen();
+    return;
+  }
+  expect(screen.getByText(/so don't send anything/)).toBeOnTheScreen();
+  for (const id of ['trade-amount', 'deposit-amount', 'coin-address-section'])
+    expect(screen.queryByTestId(id)).toBeNull();
 });

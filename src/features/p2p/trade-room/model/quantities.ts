@@ -1,9 +1,11 @@
 import { add, divide, formatCoinAmount, formatFiatAmount, getDisplayPairCurrency, subtract } from '@/core/amounts';
-import { exactly } from '@/core/amounts/decimals';
+import { exactly, withPrecision } from '@/core/amounts/decimals';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
 import type { Amount } from '@/core/market/records';
 import { amountToSend, getCoinMinDepositFromLayer } from '@/features/wallet/coin/networks';
 import type { TradeRecord, TradeWithRole } from '../records';
+
+const digitsOf = (coin: string) => COIN_CURRENCY_CONFIG.precision_digits?.[coin] ?? 8;
 
 /** An amount of a trade: as stored, and as it is shown. */
 export interface TradeQuantity {
@@ -40,16 +42,22 @@ export const getTradeQuantityReceive = (isBuyer: boolean, trade: Trade) =>
 export const getTradeDepositAmount = (trade: Trade) =>
   inCoins(trade.seller_sending_coin_amount_with_deposit_fee ?? trade.seller_sending_coin_amount, trade.coin_currency);
 
-/** The least that arrives, its fee included, where a trade is about less: a smaller deposit would be lost. */
-export function leastToSend({ trade, coin_deposit_layer: network }: TradeWithRole): TradeQuantity | undefined {
-  const least = getCoinMinDepositFromLayer(trade.coin_currency, network);
-  return Number(getTradeDepositAmount(trade).amount) < least
-    ? inCoins(exactly(amountToSend(0, trade.coin_currency, network ?? undefined))?.toFixed(), trade.coin_currency)
-    : undefined;
-}
+/** The seller's wallet has all that the trade takes: nothing has to be sent to it. */
+export const holdsEnough = ({ seller_sending_coin_amount: needed }: TradeRecord, held: Amount) =>
+  subtract(held, needed) >= 0;
 
-/** What the seller sends to the trade's address. What is too much stays in their wallet. */
-export const amountToSendFor = (one: TradeWithRole) => leastToSend(one) ?? getTradeDepositAmount(one.trade);
+/**
+ * What a seller sends to the trade's address: what their wallet lacks, or all of it while nothing is known of that. A
+ * deposit below the least one would be lost; what is too much stays in their wallet.
+ */
+export function coinToSend({ trade, coin_deposit_layer: network }: TradeWithRole, held: Amount = 0) {
+  const { coin_currency: coin } = trade;
+  const lacking = subtract(getTradeDepositAmount(trade).amount ?? 0, held);
+  const isLeast = lacking < getCoinMinDepositFromLayer(coin, network);
+  const amount = isLeast ? amountToSend(0, coin, network ?? undefined) : lacking;
+  // Rounded up: with what the page shows the trade has to start.
+  return { ...inCoins(exactly(withPrecision(amount, digitsOf(coin), { roundUp: true }))?.toFixed(), coin), isLeast };
+}
 
 /** The tax that is withheld: from the taker's money, from the maker's coin. */
 export const getTradeTdsDeduction = (isTaker: boolean, trade: Trade) =>
@@ -66,7 +74,7 @@ const difference = (a: Amount = 0, b: Amount = 0) => Math.max(0, subtract(a, b))
 function agreedPrice({ fiat_amount = 0, coin_amount = 0, coin_currency = '', offer_data }: Trade) {
   const divided = divide(fiat_amount, coin_amount);
   const ofOffer = Number(offer_data?.price_per_coin);
-  const lastDigit = 10 ** -(COIN_CURRENCY_CONFIG.precision_digits?.[coin_currency] ?? 8);
+  const lastDigit = 10 ** -digitsOf(coin_currency);
   const isCutOnly = Math.abs(ofOffer - divided) * Number(coin_amount) <= ofOffer * lastDigit;
   return isCutOnly ? ofOffer : divided;
 }

@@ -13,6 +13,7 @@ import { factsOf, mayHavePaidLate, whatHappensNext } from './situation';
 import { TradeDone } from './TradeDone';
 import { TradeHeaderContainer } from './TradeHeader';
 import { TradeTitle } from './TradeTitle';
+import { useCoinToSend } from './useCoinToSend';
 
 interface TradeNowProps {
   tradeWithRole: TradeWithRole;
@@ -25,6 +26,8 @@ interface TradeNowProps {
 /** The first thing to read about a trade: what goes on, how much it is about, what happens next and who has to act. */
 export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) {
   const mustReadTerms = useMustReadTerms(tradeWithRole);
+  const { isCovered } = useCoinToSend(tradeWithRole);
+  const next = isCovered ? translate('trade_now_seller_covered') : whatHappensNext(tradeWithRole);
   const phase = getTradePhaseByTradeStatus(tradeWithRole.trade.status);
   const place = useNextFocus(`${tradeWithRole.trade.status} ${mustReadTerms}`);
   if (phase === 'released') return <TradeDone tradeWithRole={tradeWithRole}>{children}</TradeDone>;
@@ -36,7 +39,7 @@ export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) 
         <TradeTitle tradeWithRole={tradeWithRole} />
         <AmountThatMatters tradeWithRole={tradeWithRole} />
         <VText color="text600">
-          {mustReadTerms ? translate('trade_now_buyer_terms', factsOf(tradeWithRole)) : whatHappensNext(tradeWithRole)}
+          {mustReadTerms ? translate('trade_now_buyer_terms', factsOf(tradeWithRole)) : next}
         </VText>
       </View>
       {children}

@@ -3,13 +3,7 @@ import { closedForDeposit } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n/translate';
 import { paymentDeadline, pickingDeadline, sayingPaidDeadline } from '../model/deadlines';
 import { cardOf } from '../model/giftCard';
-import {
-  amountToSendFor,
-  getTradeDepositAmount,
-  getTradeQuantityReceive,
-  getTradeQuantitySend,
-  type TradeQuantity,
-} from '../model/quantities';
+import { getTradeQuantityReceive, getTradeQuantitySend, type TradeQuantity } from '../model/quantities';
 import { getTradePhaseByTradeStatus, hasInvalidRecipient } from '../model/status';
 import {
   displayedFor,
@@ -204,7 +198,10 @@ export function titleOfTask(one: TradeWithRole) {
   return translate(cardOf(one.trade) ? 'trade_title_seller_card_given' : 'trade_title_seller_paid');
 }
 
-/** Whether the money or the coin is what this person thinks of now; neither when the trade came to nothing. */
+/**
+ * Whether the money or the coin is what this person thinks of now; neither when the trade came to nothing. What somebody
+ * has to add first depends on their wallet, see `useAmountThatMatters`.
+ */
 const whatMatters: Record<TradeRole, Partial<Record<TradeStatus, 'money' | 'coin'>>> = {
   buyer: {
     awaiting: 'coin',
@@ -215,7 +212,6 @@ const whatMatters: Record<TradeRole, Partial<Record<TradeStatus, 'money' | 'coin
     released: 'coin',
   },
   seller: {
-    awaiting: 'coin',
     awaiting_fiat: 'money',
     unpaid: 'money',
     picked: 'money',
@@ -227,10 +223,8 @@ const whatMatters: Record<TradeRole, Partial<Record<TradeStatus, 'money' | 'coin
 
 export function amountThatMatters(one: TradeWithRole): TradeQuantity | undefined {
   const what = whatMatters[one.role][one.trade.status];
-  if (!what || one.trade.is_payment_stopped || isDepositClosed(one)) return undefined;
+  if (!what || one.trade.is_payment_stopped) return undefined;
   const isBuyer = isTradeBuyer(one);
-  if (one.role === 'seller' && one.trade.status === 'awaiting')
-    return lacksMoneyToSell(one) ? getTradeDepositAmount(one.trade) : amountToSendFor(one);
   return (what === 'money') === isBuyer
     ? getTradeQuantitySend(isBuyer, isTradeMaker(one), isTradeFiatTokenCurrency(one), one.trade)
     : getTradeQuantityReceive(isBuyer, one.trade);

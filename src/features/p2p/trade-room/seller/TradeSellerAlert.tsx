@@ -1,22 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { AlertSection } from '@/ui/kit/AlertSection';
-import { amountToSendFor, displayedFor, isDepositClosed, lacksMoneyToSell } from '../model';
+import { displayedFor } from '../model';
+import { useCoinToSend } from '../now/useCoinToSend';
 import type { TradeWithRole } from '../records';
 
 /** What a seller must know at this moment: what to deposit, and what to look at before the coin goes. */
 export function TradeSellerAlert({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { trade, partner } = tradeWithRole;
+  const { toSend } = useCoinToSend(tradeWithRole);
   const coin = displayedFor(tradeWithRole, trade.coin_currency);
   const contents = {
-    // Money has no address: it comes from a bank into the wallet.
     awaiting: () =>
-      !lacksMoneyToSell(tradeWithRole) &&
-      !isDepositClosed(tradeWithRole) &&
+      toSend &&
       translate('trade_deposit', {
         buyer_username: partner.username,
         coin,
-        coin_amount: amountToSendFor(tradeWithRole).formattedAmount,
+        coin_amount: toSend.formattedAmount,
       }),
     // Whoever is paid with a gift card has no account to look at.
     unpaid: () => !trade.gift_card_type && translate('release_when_get_paid', { coin }),
