@@ -57,9 +57,9 @@ export const rewards = {
   referral_friends_waiting: "Friends you're waiting for",
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Waiting: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `Yours if your friends verify and trade enough within ${days} days of joining`,
+    `Yours if your friends trade enough and complete any required verification within ${days} days of joining`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `Yours if you verify and trade enough within ${days} days of joining`,
+    `Yours if you trade enough and complete any required verification within ${days} days of joining`,
   referral_show_friends: 'See my friends',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} is waiting for you`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `You got ${reward} because a friend invited you`,

@@ -57,9 +57,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Amigos en espera',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `En espera: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `Tuyo si tus amigos se verifican y operan lo suficiente en los ${days} días después de unirse`,
+    `Tuyo si tus amigos operan lo suficiente y hacen la verificación que se pida en los ${days} días después de unirse`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `Tuyo si te verificas y operas lo suficiente en los ${days} días después de unirte`,
+    `Tuyo si operas lo suficiente y haces la verificación que se pida en los ${days} días después de unirte`,
   referral_show_friends: 'Ver a mis amigos',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} te esperan`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `Recibiste ${reward} porque un amigo te invitó`,

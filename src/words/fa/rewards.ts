@@ -58,9 +58,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'دوستانی که منتظرشان هستید',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `در انتظار: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `مال شماست، اگر دوستانتان تا ${days} روز پس از ثبت‌نام تأیید شوند و به اندازهٔ کافی معامله کنند`,
+    `مال شماست، اگر دوستانتان تا ${days} روز پس از ثبت‌نام تأییدهای لازم را انجام دهند و به اندازهٔ کافی معامله کنند`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `مال شماست، اگر تا ${days} روز پس از ثبت‌نام تأیید شوید و به اندازهٔ کافی معامله کنید`,
+    `مال شماست، اگر تا ${days} روز پس از ثبت‌نام تأییدهای لازم را انجام دهید و به اندازهٔ کافی معامله کنید`,
   referral_show_friends: 'دیدن دوستانم',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} منتظر شماست`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} گرفتید، چون دوستی دعوتتان کرده بود`,

@@ -57,9 +57,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Amis en attente',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `En attente : ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `À vous si vos amis font vérifier leur compte et achètent ou vendent assez dans les ${days} jours après leur inscription`,
+    `À vous si vos amis font les vérifications éventuellement demandées et achètent ou vendent assez dans les ${days} jours après leur inscription`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `À vous si vous faites vérifier votre compte et achetez ou vendez assez dans les ${days} jours après votre inscription`,
+    `À vous si vous faites les vérifications éventuellement demandées et achetez ou vendez assez dans les ${days} jours après votre inscription`,
   referral_show_friends: 'Voir mes amis',
   referral_own_pending: ({ reward }: Values<'reward'>) => `Une récompense vous attend : ${reward}`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `Reçu parce qu'un ami vous a invité : ${reward}`,

@@ -58,9 +58,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Abokan da kuke jira',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Yana jira: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `Naku ne idan abokanku suka yi tabbatarwa da isasshen ciniki cikin kwana ${days} da shigowarsu`,
+    `Naku ne idan abokanku suka yi tabbatarwar da ake buƙata da isasshen ciniki cikin kwana ${days} da shigowarsu`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `Naku ne idan kuka yi tabbatarwa da isasshen ciniki cikin kwana ${days} da shigowarku`,
+    `Naku ne idan kuka yi tabbatarwar da ake buƙata da isasshen ciniki cikin kwana ${days} da shigowarku`,
   referral_show_friends: 'Duba abokaina',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} yana jiran ku`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `Kun samu ${reward}, saboda aboki ya gayyace ku`,

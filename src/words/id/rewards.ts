@@ -58,9 +58,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Teman yang masih ditunggu',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Menunggu: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `Menjadi milik Anda jika teman Anda terverifikasi dan cukup bertransaksi dalam ${days} hari setelah bergabung`,
+    `Menjadi milik Anda jika teman Anda cukup bertransaksi, dan terverifikasi bila diminta, dalam ${days} hari setelah bergabung`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `Menjadi milik Anda jika Anda terverifikasi dan cukup bertransaksi dalam ${days} hari setelah bergabung`,
+    `Menjadi milik Anda jika Anda cukup bertransaksi, dan terverifikasi bila diminta, dalam ${days} hari setelah bergabung`,
   referral_show_friends: 'Lihat teman saya',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} menunggu Anda`,
   referral_own_processed: ({ reward }: Values<'reward'>) =>

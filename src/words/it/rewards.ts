@@ -58,9 +58,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Amici in attesa',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `In attesa: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `Sarà tuo se i tuoi amici verificano e scambiano abbastanza entro ${days} giorni dall'iscrizione`,
+    `Sarà tuo se i tuoi amici completano le verifiche eventualmente richieste e scambiano abbastanza entro ${days} giorni dall'iscrizione`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `Sarà tuo se verifichi e scambi abbastanza entro ${days} giorni dall'iscrizione`,
+    `Sarà tuo se completi le verifiche eventualmente richieste e scambi abbastanza entro ${days} giorni dall'iscrizione`,
   referral_show_friends: 'Vedi i miei amici',
   referral_own_pending: ({ reward }: Values<'reward'>) => `Ti aspetta un premio: ${reward}`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `Premio ricevuto perché qualcuno ti ha invitato: ${reward}`,

@@ -58,9 +58,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'មិត្តភក្ដិដែលអ្នកកំពុងរង់ចាំ',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `កំពុងរង់ចាំ៖ ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `ជារបស់អ្នក បើមិត្តភក្ដិរបស់អ្នកផ្ទៀងផ្ទាត់ និងជួញដូរគ្រប់ចំនួន ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម`,
+    `ជារបស់អ្នក បើមិត្តភក្ដិរបស់អ្នកផ្ទៀងផ្ទាត់តាមការតម្រូវ និងជួញដូរគ្រប់ចំនួន ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `ជារបស់អ្នក បើអ្នកផ្ទៀងផ្ទាត់ និងជួញដូរគ្រប់ចំនួន ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម`,
+    `ជារបស់អ្នក បើអ្នកផ្ទៀងផ្ទាត់តាមការតម្រូវ និងជួញដូរគ្រប់ចំនួន ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម`,
   referral_show_friends: 'មើលមិត្តភក្ដិខ្ញុំ',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} កំពុងរង់ចាំអ្នក`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `អ្នកបានទទួល ${reward} ព្រោះមានមិត្តម្នាក់បានអញ្ជើញអ្នក`,

@@ -57,8 +57,10 @@ export const rewards: Translated<typeof english> = {
   referral_friends_traded: 'ໝູ່ທີ່ນຳລາງວັນມາໃຫ້',
   referral_friends_waiting: 'ໝູ່ທີ່ທ່ານກຳລັງລໍຖ້າ',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `ລໍຖ້າ: ${amount}`,
-  referral_waiting_referrer: ({ days }: Values<'days'>) => `ເປັນຂອງທ່ານຖ້າໝູ່ຢືນຢັນ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
-  referral_waiting_referee: ({ days }: Values<'days'>) => `ເປັນຂອງທ່ານຖ້າທ່ານຢືນຢັນ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
+  referral_waiting_referrer: ({ days }: Values<'days'>) =>
+    `ເປັນຂອງທ່ານຖ້າໝູ່ຢືນຢັນຕາມທີ່ກຳນົດ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
+  referral_waiting_referee: ({ days }: Values<'days'>) =>
+    `ເປັນຂອງທ່ານຖ້າທ່ານຢືນຢັນຕາມທີ່ກຳນົດ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
   referral_show_friends: 'ເບິ່ງໝູ່ຂອງຂ້ອຍ',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} ກຳລັງລໍຖ້າທ່ານ`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `ທ່ານໄດ້ຮັບ ${reward} ແລ້ວ, ເພາະໝູ່ຊວນທ່ານມາ`,

@@ -57,9 +57,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Amigos pendentes',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Aguardando: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `Seu se seus amigos fizerem a verificação e negociarem o suficiente em até ${days} dias depois de se cadastrar`,
+    `Seu se seus amigos fizerem a verificação que for pedida e negociarem o suficiente em até ${days} dias depois de se cadastrar`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `Seu se você fizer a verificação e negociar o suficiente em até ${days} dias depois de se cadastrar`,
+    `Seu se você fizer a verificação que for pedida e negociar o suficiente em até ${days} dias depois de se cadastrar`,
   referral_show_friends: 'Ver meus amigos',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} esperando por você`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `Você recebeu ${reward} porque um amigo convidou você`,

@@ -58,9 +58,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Друзья, которых вы ждёте',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Ожидает: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `Ваше, если друзья подтвердят данные и наберут нужный объём сделок за ${days} дн. после регистрации`,
+    `Ваше, если друзья пройдут проверки, когда они требуются, и наберут нужный объём сделок за ${days} дн. после регистрации`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `Ваше, если вы подтвердите данные и наберёте нужный объём сделок за ${days} дн. после регистрации`,
+    `Ваше, если вы пройдёте проверки, когда они требуются, и наберёте нужный объём сделок за ${days} дн. после регистрации`,
   referral_show_friends: 'Мои друзья',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} ждут вас`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `Вы получили ${reward}, потому что вас пригласил друг`,

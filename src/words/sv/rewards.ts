@@ -58,9 +58,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Vänner du väntar på',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Väntar: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `Ditt om dina vänner verifierar sig och handlar tillräckligt inom ${days} dagar efter att de gått med`,
+    `Ditt om dina vänner gör den verifiering som krävs och handlar tillräckligt inom ${days} dagar efter att de gått med`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `Ditt om du verifierar dig och handlar tillräckligt inom ${days} dagar efter att du gått med`,
+    `Ditt om du gör den verifiering som krävs och handlar tillräckligt inom ${days} dagar efter att du gått med`,
   referral_show_friends: 'Se mina vänner',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} väntar på dig`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `Du fick ${reward} eftersom en vän bjöd in dig`,

@@ -57,8 +57,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_traded: 'เพื่อนที่ทำให้คุณได้รางวัล',
   referral_friends_waiting: 'เพื่อนที่คุณกำลังรอ',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `กำลังรอ: ${amount}`,
-  referral_waiting_referrer: ({ days }: Values<'days'>) => `เป็นของคุณถ้าเพื่อนยืนยันและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
-  referral_waiting_referee: ({ days }: Values<'days'>) => `เป็นของคุณถ้าคุณยืนยันและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
+  referral_waiting_referrer: ({ days }: Values<'days'>) =>
+    `เป็นของคุณถ้าเพื่อนยืนยันตามที่กำหนดและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
+  referral_waiting_referee: ({ days }: Values<'days'>) => `เป็นของคุณถ้าคุณยืนยันตามที่กำหนดและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
   referral_show_friends: 'ดูเพื่อนของฉัน',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} กำลังรอคุณ`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `คุณได้รับ ${reward} แล้ว เพราะเพื่อนชวนคุณมา`,

@@ -57,9 +57,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Beklediğiniz arkadaşlar',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Bekleyen: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `Arkadaşlarınız katıldıktan sonraki ${days} gün içinde doğrular ve yeterince işlem yaparsa sizin`,
+    `Arkadaşlarınız katıldıktan sonraki ${days} gün içinde istenen doğrulamaları tamamlar ve yeterince işlem yaparsa sizin`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `Katıldıktan sonraki ${days} gün içinde doğrular ve yeterince işlem yaparsanız sizin`,
+    `Katıldıktan sonraki ${days} gün içinde istenen doğrulamaları tamamlar ve yeterince işlem yaparsanız sizin`,
   referral_show_friends: 'Arkadaşlarımı gör',
   referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} sizi bekliyor`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `Bir arkadaşınız sizi davet ettiği için ${reward} aldınız`,

@@ -42,9 +42,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Bạn bè chưa đạt điều kiện',
   referral_amount_waiting: ({ amount }) => `Đang chờ: ${amount}`,
   referral_waiting_referrer: ({ days }) =>
-    `Bạn nhận được nếu người được mời xác minh và giao dịch đủ trong vòng ${days} ngày kể từ khi tham gia`,
+    `Bạn nhận được nếu người được mời giao dịch đủ và xác minh khi được yêu cầu trong vòng ${days} ngày kể từ khi tham gia`,
   referral_waiting_referee: ({ days }) =>
-    `Bạn nhận được nếu xác minh và giao dịch đủ trong vòng ${days} ngày kể từ khi tham gia`,
+    `Bạn nhận được nếu giao dịch đủ và xác minh khi được yêu cầu trong vòng ${days} ngày kể từ khi tham gia`,
   referral_show_friends: 'Xem bạn bè của tôi',
   referral_own_pending: ({ reward }) => `${reward} đang chờ bạn`,
   referral_own_processed: ({ reward }) => `${reward} đã vào ví của bạn vì bạn được bạn bè mời`,

@@ -57,8 +57,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_traded: '已带来奖励的好友',
   referral_friends_waiting: '尚未达标的好友',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `达标后可得：${amount}`,
-  referral_waiting_referrer: ({ days }: Values<'days'>) => `好友加入后 ${days} 天内完成认证且交易额达标，即归您所有`,
-  referral_waiting_referee: ({ days }: Values<'days'>) => `您加入后 ${days} 天内完成认证且交易额达标，即归您所有`,
+  referral_waiting_referrer: ({ days }: Values<'days'>) =>
+    `好友加入后 ${days} 天内完成所需认证且交易额达标，即归您所有`,
+  referral_waiting_referee: ({ days }: Values<'days'>) => `您加入后 ${days} 天内完成所需认证且交易额达标，即归您所有`,
   referral_show_friends: '查看我的好友',
   referral_own_pending: ({ reward }: Values<'reward'>) => `达标后，您可得 ${reward}`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `您已收到 ${reward}，因为有好友邀请了您`,

@@ -57,8 +57,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_traded: '已帶來獎勵的好友',
   referral_friends_waiting: '尚未達標的好友',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `達標後可得：${amount}`,
-  referral_waiting_referrer: ({ days }: Values<'days'>) => `好友加入後 ${days} 天內完成驗證且交易額達標，即歸您所有`,
-  referral_waiting_referee: ({ days }: Values<'days'>) => `您加入後 ${days} 天內完成驗證且交易額達標，即歸您所有`,
+  referral_waiting_referrer: ({ days }: Values<'days'>) =>
+    `好友加入後 ${days} 天內完成所需驗證且交易額達標，即歸您所有`,
+  referral_waiting_referee: ({ days }: Values<'days'>) => `您加入後 ${days} 天內完成所需驗證且交易額達標，即歸您所有`,
   referral_show_friends: '查看我的好友',
   referral_own_pending: ({ reward }: Values<'reward'>) => `達標後，您可得 ${reward}`,
   referral_own_processed: ({ reward }: Values<'reward'>) => `您已收到 ${reward}，因為有好友邀請了您`,
