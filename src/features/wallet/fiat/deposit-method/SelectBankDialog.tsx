@@ -7,7 +7,7 @@ import { useSheet } from '@/ui/base/modal/useSheet';
 import { ConfirmDialog } from '@/ui/classic/ConfirmDialog';
 import { BottomSheet } from '@/ui/kit/BottomSheet';
 import { VText } from '@/ui/kit/VText';
-import { sumToDeposit } from '../deposit';
+import { calculateFiatDepositAmount, sumToDeposit } from '../deposit';
 import { DepositSelectMethod, type DepositSelectMethodProps } from './DepositSelectMethod';
 
 interface SelectBankDialogProps extends DepositSelectMethodProps {
@@ -50,14 +50,15 @@ const Classic = ({ isOpened, closeModal, ...deposit }: SelectBankDialogProps) =>
 function AmountAndMethods(deposit: DepositSelectMethodProps) {
   const { fiatAmount, countryCode } = deposit;
   const currency = deposit.currency ?? countryCodeToCurrency(countryCode) ?? '';
-  const currentUser = useCurrentUser();
-  const sum = sumToDeposit(fiatAmount, countryCode, { fiatCurrency: currency.toLowerCase(), currentUser });
+  const depositor = { fiatCurrency: currency.toLowerCase(), currentUser: useCurrentUser() };
+  const sum = sumToDeposit(fiatAmount, countryCode, depositor);
   return (
     <>
       <VText bold style={{ marginBottom: 12 }}>
         {translate('fiat_deposit_sum', { amount: formatFiatAmount(sum, currency, { unitFormat: 'unit' }) })}
       </VText>
-      <DepositSelectMethod {...deposit} fiatAmount={sum} />
+      {/* Whoever links a bank account first comes back to a page that adds the fee by itself. */}
+      <DepositSelectMethod {...deposit} fiatAmount={calculateFiatDepositAmount(fiatAmount, depositor)} />
     </>
   );
 }

@@ -19,16 +19,15 @@ export function fiatDepositLimits({ fiatCurrency, currentUser }: Depositor): Par
   return limits ?? {};
 }
 
-/** What somebody deposits who needs an amount: as much, but no less and no more than one deposit can be. */
-export function calculateFiatDepositAmount({ fiatAmount, ...depositor }: Depositor & { fiatAmount: Amount }) {
+/** What somebody deposits who needs an amount: as much in whole coins, but no less and no more than one deposit can be. */
+export function calculateFiatDepositAmount(fiatAmount: Amount, depositor: Depositor) {
   const { min = 0, max } = fiatDepositLimits(depositor);
   const enough = Math.max(parseFloatAmount(fiatAmount), parseFloatAmount(min));
-  return max === undefined ? enough : Math.min(enough, parseFloatAmount(max));
+  const decimals = CURRENCY_PRECISION[depositor.fiatCurrency.toUpperCase()] ?? 2;
+  const possible = max === undefined ? enough : Math.min(enough, parseFloatAmount(max));
+  return withPrecision(possible, decimals, { roundUp: true });
 }
 
-/** What they send for it: in whole coins of the money, with the country's fee. */
-export function sumToDeposit(fiatAmount: Amount, country: string, depositor: Depositor) {
-  const enough = calculateFiatDepositAmount({ fiatAmount, ...depositor });
-  const decimals = CURRENCY_PRECISION[depositor.fiatCurrency.toUpperCase()] ?? 2;
-  return applyDepositFee(withPrecision(enough, decimals, { roundUp: true }), country, depositor.currentUser);
-}
+/** What they send for it: with the country's fee. */
+export const sumToDeposit = (fiatAmount: Amount, country: string, depositor: Depositor) =>
+  applyDepositFee(calculateFiatDepositAmount(fiatAmount, depositor), country, depositor.currentUser);

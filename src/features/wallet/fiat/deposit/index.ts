@@ -3,7 +3,7 @@ import { type Feature, untilLogout } from '@/core/store';
 import { watchFiatWalletDeposit } from './routine';
 import { fiatWalletDepositSlice } from './slice';
 
-export { sumToDeposit } from './calculateFiatDepositAmount';
+export { calculateFiatDepositAmount, sumToDeposit } from './calculateFiatDepositAmount';
 export {
   currentFiatDepositSelector,
   selectDepositNotice,

@@ -114,6 +114,8 @@ test('where a deposit costs a fee, it is counted once: on the button, above the 
   fireEvent.press(screen.getByText('Deposit 121,000 VND'));
   expect(await screen.findByText('You deposit 121,000 VND.')).toBeOnTheScreen();
   fireEvent.press(await screen.findByText('ACB'));
+  // The banks are asked as on the wallet's own page, which adds the fee by itself.
+  expect(server.requests.map(({ path }) => path)).toContainEqual(expect.stringMatching(/methods\?amount=120000&/));
   const order = () => server.requests.find(({ method }) => method === 'POST')?.body;
   await waitFor(() => expect(order()).toMatchObject({ fiat_amount: 121000 }));
 });
