@@ -105,6 +105,13 @@ test('an amount that the offer does not take is refused in words', async () => {
   await waitFor(() => expect(screen.queryByText(refusal)).not.toBeOnTheScreen());
 });
 
+test('the one amount that a nearly used up offer names is one that it takes', async () => {
+  const preparedTrade = show({ min_amount: '1.2345', total_amount: '1.2345' });
+  type('You pay', '1234');
+  submit('Buy for 1,234 VND');
+  await waitFor(() => expect(preparedTrade()).toMatchObject({ coin_amount: '1.2345', fiat_amount: '1234' }));
+});
+
 test('a price far from the market needs a second yes', async () => {
   EventPool.adsRates = { vn: { btc_ask: '900' } };
   const preparedTrade = show();

@@ -45,11 +45,23 @@ export const calculateAmountFromFiatAmount = (fiatAmount: Amount, { offer, price
 export const calculateFiatAmountFromAmount = (amount: Amount, { offer, price }: Terms) =>
   formatFiatAmount(multiply(price, amountWithFee(amount)), offer.currency, { showEmptyString: true });
 
+/**
+ * The least that an offer takes is rarely worth a whole sum, and is shown as one. Whoever types that sum means the least,
+ * not a little under it.
+ */
+function coinsFor(money: string, terms: Terms) {
+  const least = String(terms.offer.min_amount ?? '');
+  const sum = parseFloatAmount(calculateFiatAmountFromAmount(least, terms));
+  return sum > 0 && sum === parseFloatAmount(money)
+    ? least
+    : normalizeAmountString(calculateAmountFromFiatAmount(money, terms));
+}
+
 /** Both amounts, as plain decimals. The typed one stays to the letter, however the price moves. */
 export function bothAmounts({ name, text }: TypedAmount, terms: Terms) {
   return name === 'amount'
     ? { amount: text, fiatAmount: normalizeAmountString(calculateFiatAmountFromAmount(text, terms)) }
-    : { amount: normalizeAmountString(calculateAmountFromFiatAmount(text, terms)), fiatAmount: text };
+    : { amount: coinsFor(text, terms), fiatAmount: text };
 }
 
 /** The most that one trade can be about: an offer may have less left than it allows. */
