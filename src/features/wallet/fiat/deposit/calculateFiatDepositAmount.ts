@@ -19,15 +19,20 @@ export function fiatDepositLimits({ fiatCurrency, currentUser }: Depositor): Par
   return limits ?? {};
 }
 
+const noMoreThan = (max: Amount | undefined, amount: number) =>
+  max === undefined ? amount : Math.min(amount, parseFloatAmount(max));
+
 /** What somebody deposits who needs an amount: as much in whole coins, but no less and no more than one deposit can be. */
 export function calculateFiatDepositAmount(fiatAmount: Amount, depositor: Depositor) {
   const { min = 0, max } = fiatDepositLimits(depositor);
   const enough = Math.max(parseFloatAmount(fiatAmount), parseFloatAmount(min));
   const decimals = CURRENCY_PRECISION[depositor.fiatCurrency.toUpperCase()] ?? 2;
-  const possible = max === undefined ? enough : Math.min(enough, parseFloatAmount(max));
-  return withPrecision(possible, decimals, { roundUp: true });
+  return withPrecision(noMoreThan(max, enough), decimals, { roundUp: true });
 }
 
-/** What they send for it: with the country's fee. */
+/** What they send for it: with the country's fee, which counts for the most that one deposit can be. */
 export const sumToDeposit = (fiatAmount: Amount, country: string, depositor: Depositor) =>
-  applyDepositFee(calculateFiatDepositAmount(fiatAmount, depositor), country, depositor.currentUser);
+  noMoreThan(
+    fiatDepositLimits(depositor).max,
+    applyDepositFee(calculateFiatDepositAmount(fiatAmount, depositor), country, depositor.currentUser),
+  );

@@ -96,18 +96,22 @@ test('a few missing dong are rounded up to the least deposit', async () => {
   expect(button()).toHaveTextContent('Deposit 50,000 VND');
 });
 
-test('the button names no more than one deposit can be, as it is ordered', async () => {
-  await open('0', '500000', 300000);
+const withFee = {
+  country_currencies: { vn: 'VND' },
+  apply_fiat_deposit_fee: true,
+  show_deposit_fee_countries: ['vn'],
+  deposit_fee_by_country: { vn: [{ from: 0, fee: 1000 }] },
+};
+test.each([
+  ['without a fee', {}],
+  ['with its fee', withFee],
+])('the button names no more than one deposit can be, as it is ordered: %s', async (_, settings) => {
+  await open('0', '500000', 300000, settings);
   expect(button()).toHaveTextContent('Deposit 300,000 VND');
 });
 
 test('where a deposit costs a fee, it is counted once: on the button, above the banks and in the order', async () => {
-  await open('380000', undefined, undefined, {
-    country_currencies: { vn: 'VND' },
-    apply_fiat_deposit_fee: true,
-    show_deposit_fee_countries: ['vn'],
-    deposit_fee_by_country: { vn: [{ from: 0, fee: 1000 }] },
-  });
+  await open('380000', undefined, undefined, withFee);
   const banks = ['ACB', 'VIB'].map(name => ({ payment_method: 'local_bank', transacting_name: name, bank_name: name }));
   server.answers('/api/v2/banking/available_deposit_methods', { deposit_options: banks });
   server.answers('/api/v1/fiat_deposits/', { id: 12, status: 'ready' }, { method: 'POST' });
