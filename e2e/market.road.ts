@@ -65,7 +65,7 @@ test('the phone app shows the market of another country, and who is there now', 
   const count = phone.getByText(/^Offers: \d+ · Best price first$/);
   const before = await count.innerText();
   await phone.getByRole('button', { name: 'Filter' }).click();
-  await phone.getByRole('switch', { name: 'Online traders only' }).click();
+  await phone.getByRole('switch', { name: 'Active traders only' }).click();
   await phone.getByRole('button', { name: 'Close' }).click();
   await expect(count).not.toHaveText(before);
 

@@ -71,7 +71,7 @@ const WRITING: Record<string, Writing> = {
   ha: {
     letters: 'a-zɓɗƙƴ',
     shared:
-      'account agents album app banking blog card cards cashback chart chat code coin coins comments distributor distributors email gift internet invoice invoices key launchpad level like likes link logo menu merchant network offline ok online pool pools profile rate scan studio system token trailer transaction transfer username version voucher wallet wallets website',
+      'account active agents album app banking blog card cards cashback chart chat code coin coins comments distributor distributors email gift internet invoice invoices key launchpad level like likes link logo menu merchant network offline ok online pool pools profile rate scan studio system token trailer transaction transfer username version voucher wallet wallets website',
     differs: {
       artuvo_date_unknown: 'said in words',
       cash_deposit_submission_instruction: 'the mark on the receipt is Hausa',

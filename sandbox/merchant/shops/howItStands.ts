@@ -28,8 +28,8 @@ export function howItStands(charge: MerchantCharge): Standing {
   }
   if (status === 'cancelled') {
     const late = said(
-      `The full amount didn't arrive in time. The customer keeps the ${came} that came.`,
-      `Số tiền không đến đủ đúng hạn. Khách giữ lại ${came} đã đến.`,
+      `The payment was closed before the full amount arrived. The customer keeps the ${came} that came.`,
+      `Khoản thanh toán đã đóng trước khi số tiền đến đủ. Khách giữ lại ${came} đã đến.`,
     );
     const text = received > 0 ? late : said('Nothing was paid.', 'Chưa có khoản nào được trả.');
     return { tone: 'over', title: said('Cancelled', 'Đã hủy'), text };

@@ -250,9 +250,9 @@ export const merchant = {
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
     `${amount} more than needed has arrived. The customer keeps it.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `The full amount didn't arrive in time. The customer keeps the ${amount} that came.`,
+    `The payment was closed before the full amount arrived. The customer keeps the ${amount} that came.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `The full amount didn't arrive in time. The ${amount} that came went to your wallet.`,
+    `The payment was closed before the full amount arrived. The ${amount} that came went to your wallet.`,
   merchant_payment_pending: 'Waiting for your payment',
   merchant_payment_confirmed: 'Waiting for your payment',
   merchant_payment_pre_processing: 'Your payment is on its way',

@@ -97,18 +97,18 @@ export const p2pOffer = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `This offer doesn't have enough ${coin_currency} left for its smallest trade. Choose another offer to trade ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `This buyer's price is more than ${percent}% below the market price. Sell anyway?`,
+    `The market price is more than ${percent}% above this buyer's price. Sell anyway?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `This seller asks more than ${percent}% above the market price. Buy anyway?`,
   profile_block: 'Block',
   profile_blocked: "You've blocked this trader.",
   profile_block_explanation: "You'll no longer see each other's offers.",
   profile_unblock: 'Unblock',
-  profile_unblock_explanation: "You'll see each other's offers again.",
+  profile_unblock_explanation: "You'll see each other's offers again, unless this trader has blocked you too.",
   profile_error_blocking: "That didn't work. Please try again.",
   unblock: 'Unblock',
   blockExplanation: "You'll no longer see each other's offers.",
-  unblockExplanation: "You'll see each other's offers again.",
+  unblockExplanation: "You'll see each other's offers again, unless this trader has blocked you too.",
   tradeVolume: 'Trade volume',
   tradeCount: 'Completed trades',
   partnerCount: 'Trading partners',

@@ -48,7 +48,7 @@ export const p2pTradeNow = {
   trade_now_buyer_pickable: "Only accept if you can send this amount right now. Then we'll show you where to pay.",
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      We've stopped this trade with {partner}, so you don't owe anything. Have you already sent the money? Press{' '}
+      We've stopped this trade with {partner}, so you don't owe anything. Have you already paid? Press{' '}
       <ButtonName of="trade_paid_already" /> before time runs out, and our support team will decide.
     </VText>
   ),
@@ -57,7 +57,7 @@ export const p2pTradeNow = {
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} needs to check that the money has arrived and then release your ${coin}. Keep your receipt until then. If time runs out first, our support team looks into it.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `Our support team is checking the payment and will decide. Until then, the ${coin} stays locked. If they have questions, answer them in the chat.`,
+    `Our support team is looking at this trade and will decide. Until then, the ${coin} stays locked. If they have questions, answer them in the chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `The ${coin} is yours.`,
   trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
     `The ${coin} is here. If your payment to the shop is still open, we use it for that.`,
@@ -99,7 +99,7 @@ export const p2pTradeNow = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} says they've sent the money. Check the account where you get paid, and only confirm once you see exactly this amount there. If time runs out first, our support team looks into it.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `Our support team is checking the payment and will decide. Until then, your ${coin} stays locked. If you haven't been paid, write that in the chat, and answer our team's questions there.`,
+    `Our support team is looking at this trade and will decide. Until then, your ${coin} stays locked. If you haven't been paid, write that in the chat, and answer our team's questions there.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `You have the money, and ${partner} has the ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Our support team found the payment, so ${partner} has the ${coin}. If the payment hasn't reached you, contact our support team.`,

@@ -136,7 +136,7 @@ export const p2pTradeRoom = {
   trade_reopen_alert: () => (
     <VText>
       Have you already paid? Press <ButtonName of="trade_reopen" />, then <ButtonName of="trade_mark_as_paid" />. Don't
-      pay a second time. For anything else, press <ButtonName of="contact_support" />.
+      pay a second time. If it can't be reopened, or for anything else, press <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
@@ -198,7 +198,7 @@ export const p2pTradeRoom = {
   // Disputes
   dispute_trade_dispute: 'Open a dispute',
   dispute_trade_confirm_have_problem: 'What went wrong?',
-  dispute_trade_confirm_dont_see_deposit: "I haven't received the money",
+  dispute_trade_confirm_dont_see_deposit: "I haven't been paid",
   dispute_trade_confirm_dont_see_depositor_name: "The sender's name is missing or different",
   dispute_trade_buyer_sent_incorrect_amount: 'The buyer sent the wrong amount',
   dispute_trade_send_money_from_suspicious_account: 'The money came from a suspicious account',
@@ -343,7 +343,7 @@ export const p2pTradeRoom = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `Message ${user}`,
   upload_proof: 'Payment receipt',
   chat_picture_seen_by: 'The buyer sees this picture, and so does our support team if there is a dispute.',
-  upload_proof_desc: 'Add a picture of the receipt: it helps the seller find your payment, and proves it in a dispute.',
+  upload_proof_desc: 'A picture of the receipt helps the seller check your payment, and serves as proof in a dispute.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Pictures from ${partner}. A picture can be faked, so check that you've really been paid.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} hasn't added a picture of the receipt yet.`,

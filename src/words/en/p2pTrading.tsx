@@ -352,7 +352,7 @@ export const p2pTrading = {
   offer_column_limits: 'Per trade',
   offer_column_payment: 'Paid by',
   offer_column_seen: 'Others see it',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `No. ${place} of ${count} offers`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Price rank: ${place} of ${count} offers`,
   offer_place_far: 'Many offers have a better price',
   offer_lacks_consent: ({ bank }: Values<'bank'>) => `No one sees this offer until you renew your consent at ${bank}`,
   offer_price_far_above: ({ percent }: Values<'percent'>) =>
@@ -444,7 +444,7 @@ export const p2pTrading = {
   account_check_phone: ({ example }: Values<'example'>) => `Enter the whole phone number, like ${example}.`,
   account_check_email: 'Enter an email address, like linh@example.com.',
   trade_check_account_number: "This doesn't look right. Copy it from your bank's app.",
-  invalid_bank_account_number: "This account number doesn't match the bank. Check it and try again.",
+  invalid_bank_account_number: "This account number doesn't look right. Check it and try again.",
   add_new: 'Add new',
   p2p_banking_notice_info:
     'Choose a linked bank account, and we release your coins for you once its bank reports the payment.',

@@ -401,7 +401,7 @@ export const verification = {
   kyc_market_quota_title: 'Creating offers',
   kyc_market_quota_desc1: 'Larger amounts:',
   and: 'and',
-  kyc_market_quota_desc2: '(other levels: smaller amounts)',
+  kyc_market_quota_desc2: '(other levels: smaller amounts or none)',
   kyc_levels_open: 'What you can do',
   kyc_level_0_opens: 'Receive coins',
   kyc_level_1_opens: 'Deposit and withdraw',
@@ -453,18 +453,17 @@ export const verification = {
   bank_verification_mismatched_warn:
     "The name on this account isn't the name on your ID. Use an account in your own name.",
   bank_verification_mismatched_warns: "The names still don't match. You have one try left.",
-  bank_verification_over_mismatched:
-    "The names didn't match three times. Contact our support team to verify your bank account.",
+  bank_verification_over_mismatched: "The names didn't match. Contact our support team to verify your bank account.",
   bank_verification_intro:
     'It has to be an account in your own name. We only check the name: nothing is taken from it.',
   bank_name_on_id: ({ name }: Values<'name'>) => `On your ID: ${name}`,
   bank_name_differs:
-    "This isn't the name on your ID. After three wrong tries, only our support team can verify your account.",
+    "This isn't the name on your ID. After a few wrong tries, only our support team can verify your account.",
   bank_proof_remove: 'Remove this file',
   bank_documents_first:
     'The name on the account has to match your ID. You can add the account here once your ID is verified.',
   bank_verifying: "We're checking your account",
-  bank_verifying_next: 'This usually takes less than a minute. You can leave this page, the check goes on.',
+  bank_verifying_next: 'You can leave this page, the check goes on.',
   bank_verified: 'Your bank account is verified',
   bank_verified_next: 'Other traders now see that you have a bank account in your own name.',
   bank_refused: "We couldn't verify your bank account",

@@ -72,7 +72,7 @@ export const wallet = {
   deposit_same_network:
     'In the wallet you send from, choose this same network. Coins sent on any other network will be lost.',
   deposit_no_address: ({ coin }: Values<'coin'>) => `You have no ${coin} address on this network yet.`,
-  deposit_address_not_loaded: "We couldn't load your address. Check your connection and try again.",
+  deposit_address_not_loaded: "We couldn't load your address. Try again in a moment.",
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `We watch for your ${coin}. It appears in your wallet automatically, so you can close this page.`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} is on its way. The network is confirming it.`,
@@ -242,11 +242,9 @@ export const wallet = {
   changes: 'Activity',
   latest_deposits_and_withdrawals: 'In and out',
   no_changes: 'No activity yet',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>All withdrawals as {downloadType}</VText>
-  ),
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>Everything as {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Completed withdrawals as {downloadType}</VText>
+    <VText>Only completed ones as {downloadType}</VText>
   ),
   withdrawal_completion_time: 'Time taken:',
   withdrawal_processing_time: 'Time so far:',
@@ -262,7 +260,7 @@ export const wallet = {
     "We've got your video and we're checking it. Your deposit's page shows how it goes on.",
   transaction_trade_operation: 'P2P trade',
   transaction_fiat_withdrawal_operation: 'Withdrawal',
-  transaction_deposit_fiat_operation: 'Deposit',
+  transaction_deposit_fiat_operation: 'Added to your wallet',
   transaction_coin_withdrawal_operation: 'Coin withdrawal',
   transaction_coin_deposit_operation: 'Coin deposit',
   transaction_coin_gift_operation: 'Coin gift',

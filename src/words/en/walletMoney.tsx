@@ -116,8 +116,7 @@ export const walletMoney = {
   fiat_deposit_next_informed:
     "We're looking for your payment at our bank. It's usually in your wallet within a few minutes.",
   fiat_deposit_next_verifying: "We're checking your payment. It's usually in your wallet within a few minutes.",
-  fiat_deposit_next_longer:
-    "The money is with us, but checking it is taking longer than usual. There's nothing you need to do.",
+  fiat_deposit_next_longer: "The money is with us, and we're still checking it. There's nothing you need to do.",
   fiat_next_unknown:
     "This version of Vantorix can't show how this stands. Open the latest one, or ask our support team.",
   fiat_deposit_next_ownership:

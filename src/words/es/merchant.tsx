@@ -250,9 +250,9 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
     `Llegaron ${amount} más de lo necesario. El cliente los conserva.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `El monto completo no llegó a tiempo. El cliente conserva los ${amount} que llegaron.`,
+    `El pago se cerró antes de que llegara el monto completo. El cliente conserva los ${amount} que llegaron.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `El monto completo no llegó a tiempo. Los ${amount} que llegaron fueron a tu cartera.`,
+    `El pago se cerró antes de que llegara el monto completo. Los ${amount} que llegaron fueron a tu cartera.`,
   merchant_payment_pending: 'Esperando tu pago',
   merchant_payment_confirmed: 'Esperando tu pago',
   merchant_payment_pre_processing: 'Tu pago está en camino',

@@ -100,18 +100,20 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `A este anuncio ya no le quedan suficientes ${coin_currency} para su operación mínima. Elige otro anuncio para operar con ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `El precio de este comprador está más de un ${percent}% por debajo del precio de mercado. ¿Quieres vender de todos modos?`,
+    `El precio de mercado está más de un ${percent}% por encima del precio de este comprador. ¿Quieres vender de todos modos?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `El precio de este vendedor está más de un ${percent}% por encima del precio de mercado. ¿Quieres comprar de todos modos?`,
   profile_block: 'Bloquear',
   profile_blocked: 'Bloqueaste a este usuario.',
   profile_block_explanation: 'Ya no verán los anuncios el uno del otro.',
   profile_unblock: 'Desbloquear',
-  profile_unblock_explanation: 'Volverán a ver los anuncios el uno del otro.',
+  profile_unblock_explanation:
+    'Volverán a ver los anuncios el uno del otro, a menos que este usuario también te haya bloqueado.',
   profile_error_blocking: 'No funcionó. Inténtalo de nuevo.',
   unblock: 'Desbloquear',
   blockExplanation: 'Ya no verán los anuncios el uno del otro.',
-  unblockExplanation: 'Volverán a ver los anuncios el uno del otro.',
+  unblockExplanation:
+    'Volverán a ver los anuncios el uno del otro, a menos que este usuario también te haya bloqueado.',
   tradeVolume: 'Volumen operado',
   tradeCount: 'Operaciones completadas',
   partnerCount: 'Personas con las que operó',

@@ -48,7 +48,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_pickable: 'Acepta solo si puedes enviar este monto ahora mismo. Después te mostraremos dónde pagar.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      Detuvimos esta operación con {partner}, así que no debes nada. ¿Ya enviaste el dinero? Presiona{' '}
+      Detuvimos esta operación con {partner}, así que no debes nada. ¿Ya pagaste? Presiona{' '}
       <ButtonName of="trade_paid_already" /> antes de que se acabe el tiempo y nuestro equipo de soporte decidirá.
     </VText>
   ),
@@ -57,7 +57,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} tiene que revisar que el dinero haya llegado y después entregarte los ${coin}. Guarda tu comprobante hasta entonces. Si antes se acaba el tiempo, nuestro equipo de soporte lo revisará.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `Nuestro equipo de soporte está revisando el pago y decidirá. Mientras tanto, los ${coin} siguen bloqueados. Si te hacen preguntas, respóndelas en el chat.`,
+    `Nuestro equipo de soporte está revisando esta operación y decidirá. Mientras tanto, los ${coin} siguen bloqueados. Si te hacen preguntas, respóndelas en el chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `Los ${coin} son tuyos.`,
   trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
     `Ya llegaron los ${coin}. Si tu pago a la tienda sigue abierto, los usamos para eso.`,
@@ -98,7 +98,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} dice que ya envió el dinero. Revisa la cuenta donde recibes el pago y confirma solo cuando veas ahí exactamente este monto. Si antes se acaba el tiempo, nuestro equipo de soporte lo revisará.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `Nuestro equipo de soporte está revisando el pago y decidirá. Mientras tanto, tus ${coin} siguen bloqueados. Si no has recibido el pago, escríbelo en el chat y responde ahí las preguntas del equipo.`,
+    `Nuestro equipo de soporte está revisando esta operación y decidirá. Mientras tanto, tus ${coin} siguen bloqueados. Si no has recibido el pago, escríbelo en el chat y responde ahí las preguntas del equipo.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Tú tienes el dinero y ${partner} tiene los ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Nuestro equipo de soporte encontró el pago, así que ${partner} tiene los ${coin}. Si el pago no te ha llegado, contacta a nuestro equipo de soporte.`,

@@ -137,7 +137,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       ¿Ya pagaste? Presiona <ButtonName of="trade_reopen" /> y luego <ButtonName of="trade_mark_as_paid" />. No pagues
-      por segunda vez. Para cualquier otra cosa, presiona <ButtonName of="contact_support" />.
+      por segunda vez. Si ya no se puede reabrir, o para cualquier otra cosa, presiona{' '}
+      <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
@@ -200,7 +201,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: 'Abrir una disputa',
   dispute_trade_confirm_have_problem: '¿Qué salió mal?',
-  dispute_trade_confirm_dont_see_deposit: 'No he recibido el dinero',
+  dispute_trade_confirm_dont_see_deposit: 'No he recibido el pago',
   dispute_trade_confirm_dont_see_depositor_name: 'El nombre de quien envió falta o es distinto',
   dispute_trade_buyer_sent_incorrect_amount: 'El comprador envió un monto incorrecto',
   dispute_trade_send_money_from_suspicious_account: 'El dinero vino de una cuenta sospechosa',
@@ -347,7 +348,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   upload_proof: 'Comprobante de pago',
   chat_picture_seen_by: 'El comprador ve esta foto, y también nuestro equipo de soporte si hay una disputa.',
   upload_proof_desc:
-    'Agrega una foto del comprobante: le ayuda al vendedor a encontrar tu pago y lo demuestra en una disputa.',
+    'Una foto del comprobante le ayuda al vendedor a verificar tu pago y sirve de prueba en una disputa.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Fotos de ${partner}. Una foto se puede falsificar, así que comprueba que de verdad te pagaron.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} todavía no ha agregado una foto del comprobante.`,

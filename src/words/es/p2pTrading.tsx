@@ -356,7 +356,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'Por operación',
   offer_column_payment: 'Se paga con',
   offer_column_seen: 'Visible para otros',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Puesto ${place} de ${count} anuncios`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Precio: puesto ${place} de ${count} anuncios`,
   offer_place_far: 'Muchos anuncios tienen mejor precio',
   offer_lacks_consent: ({ bank }: Values<'bank'>) =>
     `Nadie ve este anuncio hasta que renueves tu autorización en ${bank}`,
@@ -450,7 +450,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_check_phone: ({ example }: Values<'example'>) => `Escribe el número de teléfono completo, como ${example}.`,
   account_check_email: 'Escribe un correo electrónico, como linh@example.com.',
   trade_check_account_number: 'Esto no parece correcto. Cópialo de la app de tu banco.',
-  invalid_bank_account_number: 'Este número de cuenta no corresponde al banco. Revísalo e inténtalo de nuevo.',
+  invalid_bank_account_number: 'Este número de cuenta no parece correcto. Revísalo e inténtalo de nuevo.',
   add_new: 'Agregar',
   p2p_banking_notice_info:
     'Elige una cuenta bancaria vinculada y entregaremos tus criptos por ti cuando el banco informe el pago.',

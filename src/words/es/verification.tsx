@@ -411,7 +411,7 @@ export const verification: Translated<typeof english> = {
   kyc_market_quota_title: 'Crear anuncios',
   kyc_market_quota_desc1: 'Montos más altos:',
   and: 'y',
-  kyc_market_quota_desc2: '(otros niveles: montos más bajos)',
+  kyc_market_quota_desc2: '(otros niveles: montos más bajos o ninguno)',
   kyc_levels_open: 'Lo que puedes hacer',
   kyc_level_0_opens: 'Recibir criptos',
   kyc_level_1_opens: 'Depositar y retirar',
@@ -466,17 +466,17 @@ export const verification: Translated<typeof english> = {
   bank_verification_mismatched_warn: 'El nombre de esta cuenta no es el de tu documento. Usa una cuenta a tu nombre.',
   bank_verification_mismatched_warns: 'Los nombres siguen sin coincidir. Te queda un intento.',
   bank_verification_over_mismatched:
-    'Los nombres no coincidieron tres veces. Contacta a nuestro equipo de soporte para verificar tu cuenta bancaria.',
+    'Los nombres no coincidieron. Contacta a nuestro equipo de soporte para verificar tu cuenta bancaria.',
   bank_verification_intro:
     'Tiene que ser una cuenta a tu nombre. Solo revisamos el nombre: no se descuenta nada de ella.',
   bank_name_on_id: ({ name }: Values<'name'>) => `En tu documento: ${name}`,
   bank_name_differs:
-    'Este no es el nombre de tu documento. Después de tres intentos fallidos, solo nuestro equipo de soporte puede verificar tu cuenta.',
+    'Este no es el nombre de tu documento. Después de varios intentos fallidos, solo nuestro equipo de soporte puede verificar tu cuenta.',
   bank_proof_remove: 'Quitar este archivo',
   bank_documents_first:
     'El nombre de la cuenta tiene que coincidir con tu documento. Podrás agregar la cuenta aquí cuando tu documento esté verificado.',
   bank_verifying: 'Estamos revisando tu cuenta',
-  bank_verifying_next: 'Suele tardar menos de un minuto. Puedes salir de esta página, la revisión continúa.',
+  bank_verifying_next: 'Puedes salir de esta página, la revisión continúa.',
   bank_verified: 'Tu cuenta bancaria está verificada',
   bank_verified_next: 'Ahora los demás usuarios ven que tienes una cuenta bancaria a tu nombre.',
   bank_refused: 'No pudimos verificar tu cuenta bancaria',

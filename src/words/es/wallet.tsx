@@ -75,7 +75,7 @@ export const wallet: Translated<typeof english> = {
   deposit_same_network:
     'En la cartera desde la que envías, elige esta misma red. Las criptos enviadas por cualquier otra red se perderán.',
   deposit_no_address: ({ coin }: Values<'coin'>) => `Todavía no tienes una dirección de ${coin} en esta red.`,
-  deposit_address_not_loaded: 'No pudimos cargar tu dirección. Revisa tu conexión e inténtalo de nuevo.',
+  deposit_address_not_loaded: 'No pudimos cargar tu dirección. Inténtalo de nuevo en un momento.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `Estamos atentos a la llegada de tus ${coin}. Aparecerán en tu cartera automáticamente, así que puedes cerrar esta página.`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) =>
@@ -246,11 +246,9 @@ export const wallet: Translated<typeof english> = {
   changes: 'Movimientos',
   latest_deposits_and_withdrawals: 'Entradas y salidas',
   no_changes: 'Todavía no hay movimientos',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Todos los retiros en {downloadType}</VText>
-  ),
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>Todo en {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Retiros completados en {downloadType}</VText>
+    <VText>Solo lo completado, en {downloadType}</VText>
   ),
   withdrawal_completion_time: 'Tardó:',
   withdrawal_processing_time: 'Tiempo transcurrido:',
@@ -266,7 +264,7 @@ export const wallet: Translated<typeof english> = {
     'Recibimos tu video y lo estamos revisando. Puedes seguirlo en la página de tu depósito.',
   transaction_trade_operation: 'Operación P2P',
   transaction_fiat_withdrawal_operation: 'Retiro',
-  transaction_deposit_fiat_operation: 'Depósito',
+  transaction_deposit_fiat_operation: 'Ingresó a tu cartera',
   transaction_coin_withdrawal_operation: 'Retiro de criptos',
   transaction_coin_deposit_operation: 'Depósito de criptos',
   transaction_coin_gift_operation: 'Regalo de criptos',

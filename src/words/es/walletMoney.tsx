@@ -115,8 +115,7 @@ export const walletMoney: Translated<typeof english> = {
     'Tienes 10 minutos para pagar desde que empezaste o lo intentaste de nuevo. Suele estar en tu cartera unos minutos después.',
   fiat_deposit_next_informed: 'Estamos buscando tu pago en nuestro banco. Suele estar en tu cartera en unos minutos.',
   fiat_deposit_next_verifying: 'Estamos revisando tu pago. Suele estar en tu cartera en unos minutos.',
-  fiat_deposit_next_longer:
-    'Ya tenemos el dinero, pero revisarlo está tardando más de lo normal. No tienes que hacer nada.',
+  fiat_deposit_next_longer: 'Ya tenemos el dinero y todavía lo estamos revisando. No tienes que hacer nada.',
   fiat_next_unknown:
     'Esta versión de Vantorix no puede mostrar cómo va esto. Abre la más reciente o pregunta a soporte.',
   fiat_deposit_next_ownership:

@@ -247,9 +247,9 @@ export const merchant: Translated<typeof english> = {
     `هنوز پرداخت نشده: مشتری ${received} آماده دارد و ${missing} دیگر لازم دارد.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `${amount} بیش از نیاز رسیده است. مال مشتری می‌ماند.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `مبلغ کامل به‌موقع نرسید. ${amount} که آمده بود مال مشتری می‌ماند.`,
+    `پرداخت پیش از رسیدن مبلغ کامل بسته شد. ${amount} که آمده بود مال مشتری می‌ماند.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `مبلغ کامل به‌موقع نرسید. ${amount} که آمده بود به کیف پول شما رفت.`,
+    `پرداخت پیش از رسیدن مبلغ کامل بسته شد. ${amount} که آمده بود به کیف پول شما رفت.`,
   merchant_payment_pending: 'در انتظار پرداخت شما',
   merchant_payment_confirmed: 'در انتظار پرداخت شما',
   merchant_payment_pre_processing: 'پرداخت شما در راه است',

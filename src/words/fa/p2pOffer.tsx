@@ -97,18 +97,18 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `${coin_currency} باقی‌ماندهٔ این آگهی به کوچک‌ترین معامله‌اش هم نمی‌رسد. برای معاملهٔ ${coin_currency} آگهی دیگری انتخاب کنید.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `قیمت این خریدار بیش از ${percent}% پایین‌تر از قیمت بازار است. با این حال می‌فروشید؟`,
+    `قیمت بازار بیش از ${percent}% بالاتر از قیمت این خریدار است. با این حال می‌فروشید؟`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `قیمت این فروشنده بیش از ${percent}% بالاتر از قیمت بازار است. با این حال می‌خرید؟`,
   profile_block: 'مسدود کردن',
   profile_blocked: 'این کاربر را مسدود کرده‌اید.',
   profile_block_explanation: 'دیگر آگهی‌های هم را نمی‌بینید.',
   profile_unblock: 'رفع مسدودی',
-  profile_unblock_explanation: 'دوباره آگهی‌های هم را می‌بینید.',
+  profile_unblock_explanation: 'دوباره آگهی‌های هم را می‌بینید، مگر اینکه این کاربر هم شما را مسدود کرده باشد.',
   profile_error_blocking: 'انجام نشد. دوباره تلاش کنید.',
   unblock: 'رفع مسدودی',
   blockExplanation: 'دیگر آگهی‌های هم را نمی‌بینید.',
-  unblockExplanation: 'دوباره آگهی‌های هم را می‌بینید.',
+  unblockExplanation: 'دوباره آگهی‌های هم را می‌بینید، مگر اینکه این کاربر هم شما را مسدود کرده باشد.',
   tradeVolume: 'حجم معامله',
   tradeCount: 'معامله‌های انجام‌شده',
   partnerCount: 'طرف‌های معامله',

@@ -137,7 +137,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       قبلاً پرداخت کرده‌اید؟ «<ButtonName of="trade_reopen" />» و بعد «<ButtonName of="trade_mark_as_paid" />» را بزنید.
-      بار دوم پرداخت نکنید. برای هر چیز دیگری «<ButtonName of="contact_support" />» را بزنید.
+      بار دوم پرداخت نکنید. اگر معامله دیگر باز نمی‌شود، یا برای هر چیز دیگری، «<ButtonName of="contact_support" />» را
+      بزنید.
     </VText>
   ),
   trade_only_this_account:
@@ -200,7 +201,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: 'ثبت اعتراض',
   dispute_trade_confirm_have_problem: 'چه مشکلی پیش آمد؟',
-  dispute_trade_confirm_dont_see_deposit: 'پول به دستم نرسیده است',
+  dispute_trade_confirm_dont_see_deposit: 'پرداختی به دستم نرسیده است',
   dispute_trade_confirm_dont_see_depositor_name: 'نام فرستنده نیامده یا فرق دارد',
   dispute_trade_buyer_sent_incorrect_amount: 'خریدار مبلغ اشتباه فرستاده است',
   dispute_trade_send_money_from_suspicious_account: 'پول از حساب مشکوکی آمده است',
@@ -344,8 +345,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `پیام به ${user}`,
   upload_proof: 'رسید پرداخت',
   chat_picture_seen_by: 'خریدار این عکس را می‌بیند و اگر اعتراضی ثبت شود، تیم پشتیبانی هم آن را می‌بیند.',
-  upload_proof_desc:
-    'عکس رسید را اضافه کنید: فروشنده پرداختتان را راحت‌تر پیدا می‌کند و اگر اعتراضی ثبت شود، مدرک شماست.',
+  upload_proof_desc: 'عکس رسید کمک می‌کند فروشنده پرداختتان را بررسی کند و اگر اعتراضی ثبت شود، مدرک شماست.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `عکس‌های ${partner}. عکس را می‌شود جعل کرد، پس بررسی کنید که پول واقعاً به شما رسیده باشد.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} هنوز عکس رسید را اضافه نکرده است.`,

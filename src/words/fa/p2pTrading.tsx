@@ -352,7 +352,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'هر معامله',
   offer_column_payment: 'پرداخت با',
   offer_column_seen: 'دیگران می‌بینند',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `رتبهٔ ${place} از ${count} آگهی`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `رتبهٔ قیمت: ${place} از ${count} آگهی`,
   offer_place_far: 'آگهی‌های زیادی قیمت بهتری دارند',
   offer_lacks_consent: ({ bank }: Values<'bank'>) => `تا رضایت خود را در ${bank} تمدید نکنید، کسی این آگهی را نمی‌بیند`,
   offer_price_far_above: ({ percent }: Values<'percent'>) =>
@@ -444,7 +444,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_check_phone: ({ example }: Values<'example'>) => `شمارهٔ تلفن را کامل وارد کنید، مثل ${example}.`,
   account_check_email: 'یک ایمیل وارد کنید، مثل linh@example.com.',
   trade_check_account_number: 'این درست به نظر نمی‌رسد. آن را از برنامهٔ بانکتان کپی کنید.',
-  invalid_bank_account_number: 'این شمارهٔ حساب با بانک نمی‌خواند. آن را بررسی کنید و دوباره تلاش کنید.',
+  invalid_bank_account_number: 'این شمارهٔ حساب درست به نظر نمی‌رسد. آن را بررسی کنید و دوباره تلاش کنید.',
   add_new: 'افزودن',
   p2p_banking_notice_info:
     'حساب بانکی متصلی را انتخاب کنید تا همین که بانکش پرداخت را اعلام کرد، رمزارز را از طرف شما تحویل دهیم.',

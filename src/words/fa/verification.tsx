@@ -405,7 +405,7 @@ export const verification: Translated<typeof english> = {
   kyc_market_quota_title: 'ثبت آگهی',
   kyc_market_quota_desc1: 'مبلغ‌های بیشتر:',
   and: 'و',
-  kyc_market_quota_desc2: '(سطح‌های دیگر: مبلغ‌های کمتر)',
+  kyc_market_quota_desc2: '(سطح‌های دیگر: مبلغ‌های کمتر یا هیچ)',
   kyc_levels_open: 'چه می‌توانید بکنید',
   kyc_level_0_opens: 'دریافت رمزارز',
   kyc_level_1_opens: 'واریز و برداشت',
@@ -457,16 +457,16 @@ export const verification: Translated<typeof english> = {
   bank_verification_mismatched_warn:
     'نام این حساب با نام مدرک شناسایی شما یکی نیست. از حسابی به نام خودتان استفاده کنید.',
   bank_verification_mismatched_warns: 'نام‌ها هنوز یکی نیست. یک بار دیگر می‌توانید تلاش کنید.',
-  bank_verification_over_mismatched: 'نام‌ها سه بار یکی نبود. برای تأیید حساب بانکی با تیم پشتیبانی تماس بگیرید.',
+  bank_verification_over_mismatched: 'نام‌ها یکی نبود. برای تأیید حساب بانکی با تیم پشتیبانی تماس بگیرید.',
   bank_verification_intro: 'باید حسابی به نام خودتان باشد. فقط نام را بررسی می‌کنیم: چیزی از آن برداشته نمی‌شود.',
   bank_name_on_id: ({ name }: Values<'name'>) => `در مدرک شناسایی: ${name}`,
   bank_name_differs:
-    'این نام مدرک شناسایی شما نیست. پس از سه بار اشتباه، فقط تیم پشتیبانی می‌تواند حسابتان را تأیید کند.',
+    'این نام مدرک شناسایی شما نیست. پس از چند بار اشتباه، فقط تیم پشتیبانی می‌تواند حسابتان را تأیید کند.',
   bank_proof_remove: 'حذف این فایل',
   bank_documents_first:
     'نام صاحب حساب باید با مدرک شناسایی شما یکی باشد. وقتی مدرک شناسایی تأیید شد، می‌توانید حساب را اینجا اضافه کنید.',
   bank_verifying: 'حساب شما را بررسی می‌کنیم',
-  bank_verifying_next: 'معمولاً کمتر از یک دقیقه طول می‌کشد. می‌توانید از این صفحه بروید، بررسی ادامه دارد.',
+  bank_verifying_next: 'می‌توانید از این صفحه بروید، بررسی ادامه دارد.',
   bank_verified: 'حساب بانکی شما تأیید شد',
   bank_verified_next: 'حالا کاربران دیگر می‌بینند که حساب بانکی‌ای به نام خودتان دارید.',
   bank_refused: 'حساب بانکی شما تأیید نشد',

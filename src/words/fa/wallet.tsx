@@ -73,7 +73,7 @@ export const wallet: Translated<typeof english> = {
   deposit_same_network:
     'در کیف پولی که از آن می‌فرستید همین شبکه را انتخاب کنید. رمزارزی که روی شبکهٔ دیگری بفرستید از دست می‌رود.',
   deposit_no_address: ({ coin }: Values<'coin'>) => `هنوز روی این شبکه نشانی ${coin} ندارید.`,
-  deposit_address_not_loaded: 'نشانی شما دریافت نشد. اتصال اینترنت را بررسی کنید و دوباره تلاش کنید.',
+  deposit_address_not_loaded: 'نشانی شما دریافت نشد. کمی بعد دوباره تلاش کنید.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `منتظر ${coin} شما هستیم. خودکار به کیف پولتان می‌آید، پس می‌توانید این صفحه را ببندید.`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} در راه است. شبکه دارد آن را تأیید می‌کند.`,
@@ -243,11 +243,9 @@ export const wallet: Translated<typeof english> = {
   changes: 'گردش حساب',
   latest_deposits_and_withdrawals: 'ورودی و خروجی',
   no_changes: 'هنوز گردشی نیست',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>همهٔ برداشت‌ها به صورت {downloadType}</VText>
-  ),
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>همه به صورت {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>برداشت‌های انجام‌شده به صورت {downloadType}</VText>
+    <VText>فقط انجام‌شده‌ها به صورت {downloadType}</VText>
   ),
   withdrawal_completion_time: 'زمان انجام:',
   withdrawal_processing_time: 'زمان تا الان:',
@@ -262,7 +260,7 @@ export const wallet: Translated<typeof english> = {
   add_ownership_proof_success_notice: 'ویدیوی شما رسید و آن را بررسی می‌کنیم. ادامهٔ کار را در صفحهٔ همین واریز ببینید.',
   transaction_trade_operation: 'معاملهٔ P2P',
   transaction_fiat_withdrawal_operation: 'برداشت',
-  transaction_deposit_fiat_operation: 'واریز',
+  transaction_deposit_fiat_operation: 'به کیف پول شما آمد',
   transaction_coin_withdrawal_operation: 'برداشت رمزارز',
   transaction_coin_deposit_operation: 'واریز رمزارز',
   transaction_coin_gift_operation: 'هدیهٔ رمزارز',

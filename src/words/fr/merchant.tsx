@@ -253,9 +253,9 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
     `Il est arrivé ${amount} de plus que nécessaire. Le client les garde.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `Le montant complet n'est pas arrivé à temps. Le client garde les ${amount} arrivés.`,
+    `Le paiement a pris fin avant l'arrivée du montant complet. Le client garde les ${amount} arrivés.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Le montant complet n'est pas arrivé à temps. Les ${amount} arrivés ont été versés dans votre portefeuille.`,
+    `Le paiement a pris fin avant l'arrivée du montant complet. Les ${amount} arrivés ont été versés dans votre portefeuille.`,
   merchant_payment_pending: 'En attente de votre paiement',
   merchant_payment_confirmed: 'En attente de votre paiement',
   merchant_payment_pre_processing: 'Votre paiement est en route',

@@ -102,18 +102,19 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Il ne reste pas assez de ${coin_currency} dans cette annonce pour sa plus petite transaction. Choisissez une autre annonce en ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Le prix de cet acheteur est inférieur de plus de ${percent}% à celui du marché. Vendre quand même ?`,
+    `Le prix du marché est supérieur de plus de ${percent}% à celui de cet acheteur. Vendre quand même ?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `Ce vendeur demande plus de ${percent}% au-dessus du prix du marché. Acheter quand même ?`,
   profile_block: 'Bloquer',
   profile_blocked: 'Vous avez bloqué cet utilisateur.',
   profile_block_explanation: "Vous ne verrez plus les annonces l'un de l'autre.",
   profile_unblock: 'Débloquer',
-  profile_unblock_explanation: "Vous verrez de nouveau les annonces l'un de l'autre.",
+  profile_unblock_explanation:
+    "Vous verrez de nouveau les annonces l'un de l'autre, sauf si cet utilisateur vous bloque aussi.",
   profile_error_blocking: "Cela n'a pas fonctionné. Réessayez.",
   unblock: 'Débloquer',
   blockExplanation: "Vous ne verrez plus les annonces l'un de l'autre.",
-  unblockExplanation: "Vous verrez de nouveau les annonces l'un de l'autre.",
+  unblockExplanation: "Vous verrez de nouveau les annonces l'un de l'autre, sauf si cet utilisateur vous bloque aussi.",
   tradeVolume: 'Volume des transactions',
   tradeCount: 'Transactions terminées',
   partnerCount: 'Acheteurs et vendeurs différents',

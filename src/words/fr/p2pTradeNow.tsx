@@ -50,8 +50,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     'Acceptez seulement si vous pouvez envoyer ce montant maintenant. Ensuite, nous vous dirons où payer.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      Nous avons arrêté cette transaction avec {partner} : vous ne devez rien. Vous avez déjà envoyé l'argent ? Appuyez
-      sur <ButtonName of="trade_paid_already" /> avant que le temps soit écoulé, et notre service client tranchera.
+      Nous avons arrêté cette transaction avec {partner} : vous ne devez rien. Vous avez déjà payé ? Appuyez sur{' '}
+      <ButtonName of="trade_paid_already" /> avant que le temps soit écoulé, et notre service client tranchera.
     </VText>
   ),
   trade_paid_already: "J'ai déjà payé",
@@ -59,7 +59,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} doit vérifier que l'argent est arrivé, puis vous remettre vos ${coin}. Gardez votre reçu jusque-là. Si le temps s'écoule avant, notre service client s'en occupe.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `Notre service client vérifie le paiement et tranchera. D'ici là, les ${coin} restent bloqués. S'il vous pose des questions, répondez-y dans la discussion.`,
+    `Notre service client examine cette transaction et tranchera. D'ici là, les ${coin} restent bloqués. S'il vous pose des questions, répondez-y dans la discussion.`,
   trade_now_buyer_released: ({ coin }: Facts) => `Les ${coin} sont à vous.`,
   trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
     `Les ${coin} sont là. Si votre paiement au commerçant est encore ouvert, nous les utilisons pour le régler.`,
@@ -101,7 +101,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} dit avoir envoyé l'argent. Vérifiez le compte où vous recevez l'argent, et confirmez seulement quand vous y voyez exactement ce montant. Si le temps s'écoule avant, notre service client s'en occupe.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `Notre service client vérifie le paiement et tranchera. D'ici là, vos ${coin} restent bloqués. Si vous n'avez pas reçu l'argent, dites-le dans la discussion et répondez aux questions que notre équipe y pose.`,
+    `Notre service client examine cette transaction et tranchera. D'ici là, vos ${coin} restent bloqués. Si vous n'avez pas reçu l'argent, dites-le dans la discussion et répondez aux questions que notre équipe y pose.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Vous avez l'argent, et ${partner} a les ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Notre service client a retrouvé le paiement : ${partner} a reçu les ${coin}. Si vous n'avez pas reçu ce paiement, contactez notre service client.`,

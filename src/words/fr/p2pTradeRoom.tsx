@@ -141,8 +141,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       Vous avez déjà payé ? Appuyez sur <ButtonName of="trade_reopen" />, puis sur{' '}
-      <ButtonName of="trade_mark_as_paid" />. Ne payez pas une deuxième fois. Pour toute autre question, appuyez sur{' '}
-      <ButtonName of="contact_support" />.
+      <ButtonName of="trade_mark_as_paid" />. Ne payez pas une deuxième fois. Si la transaction ne peut plus être
+      rouverte, ou pour toute autre question, appuyez sur <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
@@ -205,7 +205,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: 'Ouvrir un litige',
   dispute_trade_confirm_have_problem: 'Quel est le problème ?',
-  dispute_trade_confirm_dont_see_deposit: "Je n'ai pas reçu l'argent",
+  dispute_trade_confirm_dont_see_deposit: "Je n'ai pas reçu le paiement",
   dispute_trade_confirm_dont_see_depositor_name: "Le nom de l'expéditeur manque ou est différent",
   dispute_trade_buyer_sent_incorrect_amount: "L'acheteur a envoyé un mauvais montant",
   dispute_trade_send_money_from_suspicious_account: "L'argent vient d'un compte suspect",
@@ -353,8 +353,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `Écrire à ${user}`,
   upload_proof: 'Reçu de paiement',
   chat_picture_seen_by: "L'acheteur voit cette photo, et notre service client aussi en cas de litige.",
-  upload_proof_desc:
-    'Ajoutez une photo du reçu : elle aide le vendeur à trouver votre paiement, et sert de preuve en cas de litige.',
+  upload_proof_desc: 'Une photo du reçu aide le vendeur à vérifier votre paiement, et sert de preuve en cas de litige.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Photos de ${partner}. Une photo peut être falsifiée : vérifiez que vous avez bien reçu l'argent.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} n'a pas encore ajouté de photo du reçu.`,

@@ -364,7 +364,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'Par transaction',
   offer_column_payment: 'Payée par',
   offer_column_seen: 'Visible par les autres',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `N° ${place} sur ${count} annonces`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Prix : n° ${place} sur ${count} annonces`,
   offer_place_far: "Beaucoup d'annonces ont un meilleur prix",
   offer_lacks_consent: ({ bank }: Values<'bank'>) =>
     `Personne ne voit cette annonce tant que vous n'avez pas renouvelé votre accord chez ${bank}`,
@@ -459,7 +459,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Saisissez le numéro de téléphone complet, comme ${example}.`,
   account_check_email: 'Saisissez une adresse e-mail, comme linh@example.com.',
   trade_check_account_number: "Ce numéro semble incorrect. Copiez-le depuis l'application de votre banque.",
-  invalid_bank_account_number: 'Ce numéro de compte ne correspond pas à la banque. Vérifiez-le et réessayez.',
+  invalid_bank_account_number: 'Ce numéro de compte semble incorrect. Vérifiez-le et réessayez.',
   add_new: 'Ajouter',
   p2p_banking_notice_info:
     "Choisissez un compte bancaire associé, et nous remettrons vos cryptos à l'acheteur dès que la banque nous informera du paiement.",

@@ -430,7 +430,7 @@ export const verification: Translated<typeof english> = {
   kyc_market_quota_title: 'Création des annonces',
   kyc_market_quota_desc1: 'Montants plus élevés :',
   and: 'et',
-  kyc_market_quota_desc2: '(autres niveaux : montants plus petits)',
+  kyc_market_quota_desc2: '(autres niveaux : montants plus petits ou aucun)',
   kyc_levels_open: 'Ce que vous pouvez faire',
   kyc_level_0_opens: 'Recevoir des cryptos',
   kyc_level_1_opens: 'Déposer et retirer',
@@ -489,17 +489,16 @@ export const verification: Translated<typeof english> = {
     "Le nom de ce compte n'est pas celui de votre pièce d'identité. Utilisez un compte à votre nom.",
   bank_verification_mismatched_warns: 'Les noms ne correspondent toujours pas. Il vous reste un essai.',
   bank_verification_over_mismatched:
-    'Les noms étaient différents trois fois de suite. Contactez notre service client pour vérifier votre compte bancaire.',
+    'Les noms ne correspondaient pas. Contactez notre service client pour vérifier votre compte bancaire.',
   bank_verification_intro: "Ce doit être un compte à votre nom. Nous vérifions seulement le nom : rien n'est prélevé.",
   bank_name_on_id: ({ name }: Values<'name'>) => `Sur votre pièce d'identité : ${name}`,
   bank_name_differs:
-    "Ce n'est pas le nom de votre pièce d'identité. Après trois essais incorrects, seul notre service client pourra vérifier votre compte.",
+    "Ce n'est pas le nom de votre pièce d'identité. Après plusieurs essais incorrects, seul notre service client pourra vérifier votre compte.",
   bank_proof_remove: 'Retirer ce fichier',
   bank_documents_first:
     "Le nom du compte doit correspondre à votre pièce d'identité. Vous pourrez ajouter le compte ici une fois votre pièce d'identité vérifiée.",
   bank_verifying: 'Nous vérifions votre compte',
-  bank_verifying_next:
-    "Cela prend en général moins d'une minute. Vous pouvez quitter cette page, la vérification continue.",
+  bank_verifying_next: 'Vous pouvez quitter cette page, la vérification continue.',
   bank_verified: 'Votre compte bancaire est vérifié',
   bank_verified_next: 'Les autres utilisateurs voient maintenant que vous avez un compte bancaire à votre nom.',
   bank_refused: "Nous n'avons pas pu vérifier votre compte bancaire",

@@ -77,7 +77,7 @@ export const wallet: Translated<typeof english> = {
   deposit_same_network:
     "Dans le portefeuille d'où vous envoyez, choisissez ce même réseau. Les cryptos envoyées sur un autre réseau seront perdues.",
   deposit_no_address: ({ coin }: Values<'coin'>) => `Vous n'avez pas encore d'adresse ${coin} sur ce réseau.`,
-  deposit_address_not_loaded: 'Impossible de charger votre adresse. Vérifiez votre connexion et réessayez.',
+  deposit_address_not_loaded: 'Impossible de charger votre adresse. Réessayez dans un instant.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `Nous guettons l'arrivée de vos ${coin}. Ils apparaîtront automatiquement dans votre portefeuille : vous pouvez fermer cette page.`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `En route : ${amount}. Le réseau confirme le transfert.`,
@@ -253,11 +253,9 @@ export const wallet: Translated<typeof english> = {
   changes: 'Activité',
   latest_deposits_and_withdrawals: 'Entrées et sorties',
   no_changes: 'Aucune activité pour le moment',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Tous les retraits en {downloadType}</VText>
-  ),
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>Tout en {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Retraits terminés en {downloadType}</VText>
+    <VText>Seulement ce qui est terminé, en {downloadType}</VText>
   ),
   withdrawal_completion_time: 'Durée :',
   withdrawal_processing_time: 'Temps écoulé :',
@@ -273,7 +271,7 @@ export const wallet: Translated<typeof english> = {
     'Nous avons reçu votre vidéo et la vérifions. La page de votre dépôt vous montrera la suite.',
   transaction_trade_operation: 'Transaction P2P',
   transaction_fiat_withdrawal_operation: 'Retrait',
-  transaction_deposit_fiat_operation: 'Dépôt',
+  transaction_deposit_fiat_operation: 'Ajouté à votre portefeuille',
   transaction_coin_withdrawal_operation: 'Retrait de cryptos',
   transaction_coin_deposit_operation: 'Dépôt de cryptos',
   transaction_coin_gift_operation: 'Cadeau en cryptos',

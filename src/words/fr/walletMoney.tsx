@@ -119,7 +119,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_verifying:
     "Nous vérifions votre paiement. L'argent est en général dans votre portefeuille en quelques minutes.",
   fiat_deposit_next_longer:
-    "Nous avons reçu l'argent, mais la vérification prend plus de temps que d'habitude. Vous n'avez rien à faire.",
+    "Nous avons reçu l'argent, et la vérification est encore en cours. Vous n'avez rien à faire.",
   fiat_next_unknown:
     'Cette version de Vantorix ne peut pas afficher où cela en est. Ouvrez la plus récente, ou demandez au service client.',
   fiat_deposit_next_ownership:

@@ -248,9 +248,9 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
     `An turo ƙarin ${amount} fiye da abin da ake buƙata. Na kwastoma ne.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `Kuɗin ba su cika a kan lokaci ba. ${amount} da ya iso na kwastoma ne.`,
+    `An rufe biyan kafin kuɗin su cika. ${amount} da ya iso na kwastoma ne.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Kuɗin ba su cika a kan lokaci ba. ${amount} da ya iso ya shiga wallet ɗinku.`,
+    `An rufe biyan kafin kuɗin su cika. ${amount} da ya iso ya shiga wallet ɗinku.`,
   merchant_payment_pending: 'Ana jiran ku biya',
   merchant_payment_confirmed: 'Ana jiran ku biya',
   merchant_payment_pre_processing: 'Kuɗin da kuka biya suna hanya',

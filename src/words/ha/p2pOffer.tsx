@@ -99,18 +99,18 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `${coin_currency} ɗin da ya rage a wannan talla bai kai mafi ƙarancin cinikinsa ba. Ku zaɓi wani talla don cinikin ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Farashin wannan mai saye ya yi ƙasa da farashin kasuwa da fiye da ${percent}%. Za ku sayar duk da haka?`,
+    `Farashin kasuwa ya zarce farashin wannan mai saye da fiye da ${percent}%. Za ku sayar duk da haka?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `Farashin wannan mai sayarwa ya zarce farashin kasuwa da fiye da ${percent}%. Za ku saya duk da haka?`,
   profile_block: 'Toshe',
   profile_blocked: 'Kun toshe wannan mai ciniki.',
   profile_block_explanation: 'Ba za ku ƙara ganin tallan juna ba.',
   profile_unblock: 'Cire toshewa',
-  profile_unblock_explanation: 'Za ku sake ganin tallan juna.',
+  profile_unblock_explanation: 'Za ku sake ganin tallan juna, sai dai idan ku ma an toshe ku.',
   profile_error_blocking: 'Wannan bai yi ba. Ku sake gwadawa.',
   unblock: 'Cire toshewa',
   blockExplanation: 'Ba za ku ƙara ganin tallan juna ba.',
-  unblockExplanation: 'Za ku sake ganin tallan juna.',
+  unblockExplanation: 'Za ku sake ganin tallan juna, sai dai idan ku ma an toshe ku.',
   tradeVolume: 'Yawan kuɗin ciniki',
   tradeCount: 'Cinikin da aka gama',
   partnerCount: 'Abokan ciniki',

@@ -51,7 +51,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     'Kada ku karɓi cinikin sai idan za ku iya tura wannan adadi yanzu. Sannan za mu nuna muku inda za ku biya.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      Mun dakatar da wannan ciniki da {partner}, don haka babu abin da za ku biya. Kun riga kun tura kuɗin? Ku danna{' '}
+      Mun dakatar da wannan ciniki da {partner}, don haka babu abin da za ku biya. Kun riga kun biya? Ku danna{' '}
       <ButtonName of="trade_paid_already" /> kafin lokaci ya ƙare, customer care za su yanke hukunci.
     </VText>
   ),
@@ -60,7 +60,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `Yanzu sai mai sayarwa, ${partner}, ya duba ko kuɗin sun shigo, sannan ya miƙa muku ${coin} ɗinku. Ku ajiye rasit ɗinku har zuwa lokacin. Idan lokaci ya ƙare kafin nan, customer care za su duba lamarin.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `Customer care suna duba biyan kuɗin, kuma su ne za su yanke hukunci. Har zuwa lokacin, ${coin} ɗin yana kulle. Idan suna da tambaya, ku amsa musu a chat.`,
+    `Customer care suna duba wannan ciniki, kuma su ne za su yanke hukunci. Har zuwa lokacin, ${coin} ɗin yana kulle. Idan suna da tambaya, ku amsa musu a chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} ɗin ya zama naku.`,
   trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
     `${coin} ɗin ya iso. Idan har yanzu ba ku gama biyan shagon ba, za mu yi amfani da shi don haka.`,
@@ -103,7 +103,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `Mai saye, ${partner}, ya ce ya tura kuɗin. Ku duba account ɗin da ake biyan ku, kuma kada ku tabbatar sai kun ga daidai wannan adadi a ciki. Idan lokaci ya ƙare kafin nan, customer care za su duba lamarin.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `Customer care suna duba biyan kuɗin, kuma su ne za su yanke hukunci. Har zuwa lokacin, ${coin} ɗinku yana kulle. Idan ba a biya ku ba, ku rubuta haka a chat, kuma ku amsa tambayoyinsu a can.`,
+    `Customer care suna duba wannan ciniki, kuma su ne za su yanke hukunci. Har zuwa lokacin, ${coin} ɗinku yana kulle. Idan ba a biya ku ba, ku rubuta haka a chat, kuma ku amsa tambayoyinsu a can.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Kun samu kuɗin, kuma ${coin} ɗin yana hannun ${partner}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Customer care sun gano biyan kuɗin, don haka ${coin} ɗin yana hannun ${partner}. Idan kuɗin ba su iso muku ba, ku tuntuɓi customer care.`,

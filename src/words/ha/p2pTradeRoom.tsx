@@ -137,7 +137,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       Kun riga kun biya? Ku danna <ButtonName of="trade_reopen" />, sannan <ButtonName of="trade_mark_as_paid" />. Kada
-      ku sake biya. Idan wani abu ne dabam, ku danna <ButtonName of="contact_support" />.
+      ku sake biya. Idan cinikin ya ƙi sake buɗewa, ko kuma wani abu ne dabam, ku danna{' '}
+      <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
@@ -200,7 +201,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: 'Yi ƙorafi',
   dispute_trade_confirm_have_problem: 'Wace matsala aka samu?',
-  dispute_trade_confirm_dont_see_deposit: 'Ban karɓi kuɗin ba',
+  dispute_trade_confirm_dont_see_deposit: 'Ba a biya ni ba',
   dispute_trade_confirm_dont_see_depositor_name: 'Babu sunan wanda ya tura kuɗin, ko sunan dabam ne',
   dispute_trade_buyer_sent_incorrect_amount: 'Adadin da mai saye ya tura ba daidai ba ne',
   dispute_trade_send_money_from_suspicious_account: 'Kuɗin sun fito daga account mai sa shakka',
@@ -345,7 +346,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   upload_proof: 'Rasit ɗin biya',
   chat_picture_seen_by: 'Mai saye yana ganin wannan hoto, haka ma customer care idan an yi ƙorafi.',
   upload_proof_desc:
-    'Ku saka hoton rasit: yana taimaka wa mai sayarwa ya gano kuɗin da kuka biya, kuma shaida ne idan an yi ƙorafi.',
+    'Hoton rasit yana taimaka wa mai sayarwa ya duba biyan da kuka yi, kuma shaida ne idan an yi ƙorafi.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Hotuna daga ${partner}. Ana iya yin hoton ƙarya, don haka ku duba ko da gaske an biya ku.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `Babu hoton rasit daga ${partner} tukuna.`,

@@ -357,7 +357,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'A kowane ciniki',
   offer_column_payment: 'Hanyar biya',
   offer_column_seen: 'Mutane suna gani',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Na ${place} cikin talla ${count}`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Matsayin farashi: na ${place} cikin talla ${count}`,
   offer_place_far: 'Talla da yawa suna da farashi mafi kyau',
   offer_lacks_consent: ({ bank }: Values<'bank'>) => `Ba mai ganin wannan talla sai kun sabunta izininku a ${bank}`,
   offer_price_far_above: ({ percent }: Values<'percent'>) =>
@@ -449,7 +449,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_check_phone: ({ example }: Values<'example'>) => `Ku rubuta cikakkiyar lambar waya, kamar ${example}.`,
   account_check_email: 'Ku rubuta adireshin email, kamar linh@example.com.',
   trade_check_account_number: 'Wannan kamar ba daidai ba ne. Ku kwafa shi daga app ɗin bankinku.',
-  invalid_bank_account_number: 'Wannan lambar account ba ta dace da bankin ba. Ku duba ta, sannan ku sake gwadawa.',
+  invalid_bank_account_number: 'Wannan lambar account kamar ba daidai ba ce. Ku duba ta, sannan ku sake gwadawa.',
   add_new: 'Saka sabo',
   p2p_banking_notice_info:
     'Ku zaɓi account ɗin banki da aka haɗa, mu kuma za mu miƙa coin ɗinku a madadinku idan bankin ya sanar da biyan kuɗin.',

@@ -410,7 +410,7 @@ export const verification: Translated<typeof english> = {
   kyc_market_quota_title: 'Saka talla',
   kyc_market_quota_desc1: 'Manyan adadi:',
   and: 'da',
-  kyc_market_quota_desc2: '(sauran levels: ƙananan adadi)',
+  kyc_market_quota_desc2: '(sauran levels: ƙananan adadi ko babu)',
   kyc_levels_open: 'Abin da za ku iya yi',
   kyc_level_0_opens: 'Karɓar coin',
   kyc_level_1_opens: 'Saka da cire kuɗi',
@@ -465,17 +465,17 @@ export const verification: Translated<typeof english> = {
     'Sunan da ke wannan account ba shi ne sunan da ke katin shaidarku ba. Ku yi amfani da account mai sunanku.',
   bank_verification_mismatched_warns: 'Har yanzu sunayen ba su dace ba. Saura ku gwada sau ɗaya.',
   bank_verification_over_mismatched:
-    'Sunayen ba su dace ba sau uku. Ku tuntuɓi customer care don tabbatar da account ɗinku na banki.',
+    'Sunayen ba su dace ba. Ku tuntuɓi customer care don tabbatar da account ɗinku na banki.',
   bank_verification_intro:
     'Dole ya zama account mai sunanku. Sunan kawai muke dubawa: ba za a cire komai daga cikinsa ba.',
   bank_name_on_id: ({ name }: Values<'name'>) => `A katin shaidarku: ${name}`,
   bank_name_differs:
-    'Wannan ba shi ne sunan da ke katin shaidarku ba. Idan kuka yi kuskure sau uku, customer care ne kawai za su iya tabbatar da account ɗinku.',
+    'Wannan ba shi ne sunan da ke katin shaidarku ba. Idan kuka yi kuskure sau da yawa, customer care ne kawai za su iya tabbatar da account ɗinku.',
   bank_proof_remove: 'Cire wannan fayil',
   bank_documents_first:
     'Dole sunan da ke account ɗin ya dace da na katin shaidarku. Za ku iya saka account ɗin a nan da zarar an tabbatar da katin shaidarku.',
   bank_verifying: 'Muna duba account ɗinku',
-  bank_verifying_next: 'Yawanci wannan bai kai minti ɗaya ba. Za ku iya barin wannan shafi, dubawar za ta ci gaba.',
+  bank_verifying_next: 'Za ku iya barin wannan shafi, dubawar za ta ci gaba.',
   bank_verified: 'An tabbatar da account ɗinku na banki',
   bank_verified_next: 'Yanzu sauran masu ciniki suna ganin cewa kuna da account ɗin banki mai sunanku.',
   bank_refused: 'Ba mu iya tabbatar da account ɗinku na banki ba',

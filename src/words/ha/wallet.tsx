@@ -75,7 +75,7 @@ export const wallet: Translated<typeof english> = {
   deposit_same_network:
     'A wallet ɗin da kuke turawa daga gare shi, ku zaɓi wannan network ɗin dai. Coin da aka tura ta wani network zai ɓace.',
   deposit_no_address: ({ coin }: Values<'coin'>) => `Ba ku da adireshin ${coin} a wannan network tukuna.`,
-  deposit_address_not_loaded: 'Mun kasa buɗe adireshinku. Ku duba intanet ɗinku, sannan ku sake gwadawa.',
+  deposit_address_not_loaded: 'Mun kasa buɗe adireshinku. Ku sake gwadawa nan gaba kaɗan.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `Muna jiran ${coin} ɗinku. Zai shiga wallet ɗinku kai tsaye, don haka za ku iya rufe wannan shafi.`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} yana hanya. Network yana tabbatar da shi.`,
@@ -247,11 +247,9 @@ export const wallet: Translated<typeof english> = {
   changes: 'Abin da ya faru',
   latest_deposits_and_withdrawals: 'Shiga da fita',
   no_changes: 'Babu abin da ya faru tukuna',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Duk abin da aka cire, a {downloadType}</VText>
-  ),
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>Duka, a {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Cirewar da aka gama, a {downloadType}</VText>
+    <VText>Waɗanda aka gama kawai, a {downloadType}</VText>
   ),
   withdrawal_completion_time: 'Lokacin da ya ɗauka:',
   withdrawal_processing_time: 'Lokaci zuwa yanzu:',
@@ -267,7 +265,7 @@ export const wallet: Translated<typeof english> = {
     'Mun samu bidiyonku kuma muna duba shi. Shafin kuɗin da kuka saka yana nuna yadda ake ciki.',
   transaction_trade_operation: 'Cinikin P2P',
   transaction_fiat_withdrawal_operation: 'Cire kuɗi',
-  transaction_deposit_fiat_operation: 'Saka kuɗi',
+  transaction_deposit_fiat_operation: 'Ya shiga wallet ɗinku',
   transaction_coin_withdrawal_operation: 'Cire coin',
   transaction_coin_deposit_operation: 'Saka coin',
   transaction_coin_gift_operation: 'Kyautar coin',

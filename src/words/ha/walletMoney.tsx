@@ -118,8 +118,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_informed:
     'Muna neman kuɗin da kuka biya a bankinmu. Yawanci suna shiga wallet ɗinku cikin ƴan mintuna.',
   fiat_deposit_next_verifying: 'Muna duba kuɗin da kuka biya. Yawanci suna shiga wallet ɗinku cikin ƴan mintuna.',
-  fiat_deposit_next_longer:
-    'Kuɗin suna wurinmu, amma duba su yana ɗaukar lokaci fiye da yadda aka saba. Ba sai kun yi komai ba.',
+  fiat_deposit_next_longer: 'Kuɗin suna wurinmu, kuma har yanzu muna duba su. Ba sai kun yi komai ba.',
   fiat_next_unknown:
     'Wannan version na Vantorix ba ya iya nuna yadda ake ciki. Ku buɗe sabon version, ko ku tambayi customer care.',
   fiat_deposit_next_ownership:

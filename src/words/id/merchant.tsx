@@ -252,9 +252,9 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
     `Koin yang masuk ${amount} lebih banyak dari yang diperlukan. Kelebihannya tetap milik pelanggan.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `Jumlah penuhnya tidak masuk tepat waktu. ${amount} yang masuk tetap milik pelanggan.`,
+    `Pembayaran ditutup sebelum jumlah penuhnya masuk. ${amount} yang masuk tetap milik pelanggan.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Jumlah penuhnya tidak masuk tepat waktu. ${amount} yang tiba masuk ke dompet Anda.`,
+    `Pembayaran ditutup sebelum jumlah penuhnya masuk. ${amount} yang tiba masuk ke dompet Anda.`,
   merchant_payment_pending: 'Menunggu pembayaran Anda',
   merchant_payment_confirmed: 'Menunggu pembayaran Anda',
   merchant_payment_pre_processing: 'Pembayaran Anda sedang diproses',

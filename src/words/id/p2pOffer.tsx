@@ -100,18 +100,19 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Sisa ${coin_currency} di iklan ini kurang dari transaksi minimumnya. Pilih iklan ${coin_currency} yang lain.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Harga pembeli ini lebih dari ${percent}% di bawah harga pasar. Tetap jual?`,
+    `Harga pasar lebih dari ${percent}% di atas harga pembeli ini. Tetap jual?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `Harga penjual ini lebih dari ${percent}% di atas harga pasar. Tetap beli?`,
   profile_block: 'Blokir',
   profile_blocked: 'Anda telah memblokir pengguna ini.',
   profile_block_explanation: 'Anda berdua tidak akan lagi melihat iklan satu sama lain.',
   profile_unblock: 'Buka blokir',
-  profile_unblock_explanation: 'Anda berdua akan melihat iklan satu sama lain lagi.',
+  profile_unblock_explanation:
+    'Anda berdua akan melihat iklan satu sama lain lagi, kecuali pengguna ini juga memblokir Anda.',
   profile_error_blocking: 'Tidak berhasil. Coba lagi.',
   unblock: 'Buka blokir',
   blockExplanation: 'Anda berdua tidak akan lagi melihat iklan satu sama lain.',
-  unblockExplanation: 'Anda berdua akan melihat iklan satu sama lain lagi.',
+  unblockExplanation: 'Anda berdua akan melihat iklan satu sama lain lagi, kecuali pengguna ini juga memblokir Anda.',
   tradeVolume: 'Volume transaksi',
   tradeCount: 'Transaksi selesai',
   partnerCount: 'Lawan transaksi',

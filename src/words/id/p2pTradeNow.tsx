@@ -51,8 +51,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     'Setujui hanya jika Anda bisa mengirim jumlah ini sekarang juga. Setelah itu, kami tunjukkan ke mana Anda harus membayar.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      Kami telah menghentikan transaksi ini dengan {partner}, jadi Anda tidak perlu membayar apa pun. Uangnya sudah
-      terkirim? Tekan <ButtonName of="trade_paid_already" /> sebelum waktu habis, dan layanan pelanggan kami akan
+      Kami telah menghentikan transaksi ini dengan {partner}, jadi Anda tidak perlu membayar apa pun. Sudah telanjur
+      membayar? Tekan <ButtonName of="trade_paid_already" /> sebelum waktu habis, dan layanan pelanggan kami akan
       memutuskan.
     </VText>
   ),
@@ -61,7 +61,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} perlu memeriksa apakah uangnya sudah masuk, lalu menyerahkan ${coin} kepada Anda. Simpan bukti transfer Anda sampai saat itu. Jika waktu habis lebih dulu, layanan pelanggan kami akan memeriksanya.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `Layanan pelanggan kami sedang memeriksa pembayaran dan akan memutuskan. Sampai saat itu, ${coin} tetap terkunci. Jika ada pertanyaan dari mereka, jawab di chat.`,
+    `Layanan pelanggan kami sedang memeriksa transaksi ini dan akan memutuskan. Sampai saat itu, ${coin} tetap terkunci. Jika ada pertanyaan dari mereka, jawab di chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} sudah menjadi milik Anda.`,
   trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
     `${coin} sudah masuk. Jika pembayaran Anda ke toko masih terbuka, kami memakainya untuk itu.`,
@@ -104,7 +104,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} menyatakan sudah mengirim uangnya. Periksa rekening atau akun tempat Anda dibayar, dan konfirmasi hanya setelah Anda melihat tepat jumlah ini di sana. Jika waktu habis lebih dulu, layanan pelanggan kami akan memeriksanya.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `Layanan pelanggan kami sedang memeriksa pembayaran dan akan memutuskan. Sampai saat itu, ${coin} Anda tetap terkunci. Jika Anda belum dibayar, tulis di chat, dan jawab pertanyaan tim kami di sana.`,
+    `Layanan pelanggan kami sedang memeriksa transaksi ini dan akan memutuskan. Sampai saat itu, ${coin} Anda tetap terkunci. Jika Anda belum dibayar, tulis di chat, dan jawab pertanyaan tim kami di sana.`,
   trade_now_seller_released: ({ partner, coin }: Facts) =>
     `Uangnya sudah Anda terima, dan ${coin} sudah diterima ${partner}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>

@@ -144,7 +144,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       Sudah telanjur membayar? Tekan <ButtonName of="trade_reopen" />, lalu <ButtonName of="trade_mark_as_paid" />.
-      Jangan membayar dua kali. Untuk hal lain, tekan <ButtonName of="contact_support" />.
+      Jangan membayar dua kali. Jika transaksi tidak bisa dibuka lagi, atau untuk hal lain, tekan{' '}
+      <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
@@ -207,7 +208,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: 'Ajukan komplain',
   dispute_trade_confirm_have_problem: 'Apa masalahnya?',
-  dispute_trade_confirm_dont_see_deposit: 'Saya belum menerima uangnya',
+  dispute_trade_confirm_dont_see_deposit: 'Saya belum dibayar',
   dispute_trade_confirm_dont_see_depositor_name: 'Nama pengirim tidak ada atau berbeda',
   dispute_trade_buyer_sent_incorrect_amount: 'Pembeli mengirim jumlah yang salah',
   dispute_trade_send_money_from_suspicious_account: 'Uangnya datang dari rekening yang mencurigakan',
@@ -351,8 +352,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `Kirim pesan ke ${user}`,
   upload_proof: 'Bukti transfer',
   chat_picture_seen_by: 'Pembeli melihat foto ini, begitu juga layanan pelanggan kami jika ada komplain.',
-  upload_proof_desc:
-    'Tambahkan foto bukti transfer: ini membantu penjual menemukan pembayaran Anda, dan menjadi bukti jika ada komplain.',
+  upload_proof_desc: 'Foto bukti pembayaran membantu penjual memeriksa pembayaran Anda, dan berguna jika ada komplain.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Foto dari ${partner}. Foto bisa dipalsukan, jadi pastikan Anda benar-benar sudah dibayar.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} belum menambahkan foto bukti transfer.`,

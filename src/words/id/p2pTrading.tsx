@@ -367,7 +367,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'Per transaksi',
   offer_column_payment: 'Dibayar lewat',
   offer_column_seen: 'Terlihat orang lain',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Nomor ${place} dari ${count} iklan`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Peringkat harga: ${place} dari ${count} iklan`,
   offer_place_far: 'Banyak iklan punya harga lebih baik',
   offer_lacks_consent: ({ bank }: Values<'bank'>) =>
     `Tidak ada yang melihat iklan ini sampai Anda memperpanjang izin di ${bank}`,
@@ -461,7 +461,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_check_phone: ({ example }: Values<'example'>) => `Masukkan nomor telepon lengkap, misalnya ${example}.`,
   account_check_email: 'Masukkan alamat email, misalnya linh@example.com.',
   trade_check_account_number: 'Sepertinya ini salah. Salin dari aplikasi bank Anda.',
-  invalid_bank_account_number: 'Nomor rekening ini tidak cocok dengan banknya. Periksa, lalu coba lagi.',
+  invalid_bank_account_number: 'Nomor rekening ini sepertinya salah. Periksa, lalu coba lagi.',
   add_new: 'Tambah baru',
   p2p_banking_notice_info:
     'Pilih rekening bank yang terhubung, dan kami menyerahkan koin Anda kepada pembeli begitu banknya melaporkan pembayaran.',

@@ -417,7 +417,7 @@ export const verification: Translated<typeof english> = {
   kyc_market_quota_title: 'Membuat iklan',
   kyc_market_quota_desc1: 'Jumlah lebih besar:',
   and: 'dan',
-  kyc_market_quota_desc2: '(level lain: jumlah lebih kecil)',
+  kyc_market_quota_desc2: '(level lain: jumlah lebih kecil atau belum bisa)',
   kyc_levels_open: 'Yang bisa Anda lakukan',
   kyc_level_0_opens: 'Menerima koin',
   kyc_level_1_opens: 'Deposit dan menarik uang',
@@ -475,18 +475,17 @@ export const verification: Translated<typeof english> = {
     'Nama di rekening ini berbeda dari nama di kartu identitas Anda. Gunakan rekening atas nama Anda sendiri.',
   bank_verification_mismatched_warns: 'Namanya masih belum cocok. Anda punya satu kesempatan lagi.',
   bank_verification_over_mismatched:
-    'Namanya tidak cocok sebanyak tiga kali. Hubungi layanan pelanggan kami untuk memverifikasi rekening bank Anda.',
+    'Namanya tidak cocok. Hubungi layanan pelanggan kami untuk memverifikasi rekening bank Anda.',
   bank_verification_intro:
     'Rekeningnya harus atas nama Anda sendiri. Kami hanya memeriksa namanya: tidak ada uang yang diambil.',
   bank_name_on_id: ({ name }: Values<'name'>) => `Di kartu identitas Anda: ${name}`,
   bank_name_differs:
-    'Ini bukan nama di kartu identitas Anda. Setelah tiga kali salah, hanya layanan pelanggan kami yang bisa memverifikasi rekening Anda.',
+    'Ini bukan nama di kartu identitas Anda. Setelah beberapa kali salah, hanya layanan pelanggan kami yang bisa memverifikasi rekening Anda.',
   bank_proof_remove: 'Hapus file ini',
   bank_documents_first:
     'Nama di rekening harus cocok dengan kartu identitas Anda. Anda bisa menambahkan rekening di sini setelah kartu identitas Anda terverifikasi.',
   bank_verifying: 'Rekening Anda sedang kami periksa',
-  bank_verifying_next:
-    'Biasanya kurang dari satu menit. Anda boleh meninggalkan halaman ini, pemeriksaan tetap berjalan.',
+  bank_verifying_next: 'Anda boleh meninggalkan halaman ini, pemeriksaan tetap berjalan.',
   bank_verified: 'Rekening bank Anda terverifikasi',
   bank_verified_next: 'Pengguna lain sekarang melihat bahwa Anda punya rekening bank atas nama sendiri.',
   bank_refused: 'Rekening bank Anda tidak bisa kami verifikasi',

@@ -120,8 +120,7 @@ export const walletMoney: Translated<typeof english> = {
     'Kami sedang mencari pembayaran Anda di bank kami. Biasanya uangnya ada di dompet Anda dalam beberapa menit.',
   fiat_deposit_next_verifying:
     'Kami sedang memeriksa pembayaran Anda. Biasanya uangnya ada di dompet Anda dalam beberapa menit.',
-  fiat_deposit_next_longer:
-    'Uangnya sudah kami terima, tetapi pemeriksaannya lebih lama dari biasanya. Anda tidak perlu melakukan apa-apa.',
+  fiat_deposit_next_longer: 'Uangnya sudah kami terima dan masih kami periksa. Anda tidak perlu melakukan apa-apa.',
   fiat_next_unknown:
     'Versi Vantorix ini tidak bisa menampilkan statusnya. Buka versi terbaru, atau tanya layanan pelanggan.',
   fiat_deposit_next_ownership:

@@ -253,9 +253,9 @@ export const merchant: Translated<typeof english> = {
     `Non ancora pagato: il cliente ha pronti ${received}, e ne mancano ancora ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `Sono arrivati ${amount} di troppo. Restano al cliente.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `L'importo intero non è arrivato in tempo. Quello che è arrivato resta al cliente: ${amount}.`,
+    `Il pagamento è stato chiuso prima che arrivasse l'importo intero. Quello che è arrivato resta al cliente: ${amount}.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `L'importo intero non è arrivato in tempo. Quello che è arrivato è andato nel tuo wallet: ${amount}.`,
+    `Il pagamento è stato chiuso prima che arrivasse l'importo intero. Quello che è arrivato è andato nel tuo wallet: ${amount}.`,
   merchant_payment_pending: 'In attesa del tuo pagamento',
   merchant_payment_confirmed: 'In attesa del tuo pagamento',
   merchant_payment_pre_processing: 'Il tuo pagamento è in viaggio',

@@ -101,18 +101,19 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `In questo annuncio non restano abbastanza ${coin_currency} per lo scambio minimo. Scegli un altro annuncio per scambiare ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Il prezzo di questo acquirente è sotto il prezzo di mercato di oltre ${percent}%. Vuoi vendere lo stesso?`,
+    `Il prezzo di mercato è sopra il prezzo di questo acquirente di oltre ${percent}%. Vuoi vendere lo stesso?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `Il prezzo di questo venditore è sopra il prezzo di mercato di oltre ${percent}%. Vuoi comprare lo stesso?`,
   profile_block: 'Blocca',
   profile_blocked: 'Hai bloccato questo utente.',
   profile_block_explanation: "Non vedrete più gli annunci l'uno dell'altro.",
   profile_unblock: 'Sblocca',
-  profile_unblock_explanation: "Vedrete di nuovo gli annunci l'uno dell'altro.",
+  profile_unblock_explanation:
+    "Vedrete di nuovo gli annunci l'uno dell'altro, a meno che questo utente non blocchi anche te.",
   profile_error_blocking: 'Non ha funzionato. Riprova.',
   unblock: 'Sblocca',
   blockExplanation: "Non vedrete più gli annunci l'uno dell'altro.",
-  unblockExplanation: "Vedrete di nuovo gli annunci l'uno dell'altro.",
+  unblockExplanation: "Vedrete di nuovo gli annunci l'uno dell'altro, a meno che questo utente non blocchi anche te.",
   tradeVolume: 'Volume degli scambi',
   tradeCount: 'Scambi conclusi',
   partnerCount: 'Persone con cui ha scambiato',

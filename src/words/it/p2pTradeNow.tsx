@@ -49,7 +49,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_pickable: 'Accetta solo se puoi inviare subito questo importo. Poi ti mostriamo dove pagare.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      Abbiamo fermato questo scambio con {partner}, quindi non devi pagare nulla. Hai già inviato i soldi? Premi{' '}
+      Abbiamo fermato questo scambio con {partner}, quindi non devi pagare nulla. Hai già pagato? Premi{' '}
       <ButtonName of="trade_paid_already" /> prima che finisca il tempo e deciderà la nostra assistenza.
     </VText>
   ),
@@ -58,7 +58,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} deve controllare che i soldi siano arrivati e poi consegnarti i tuoi ${coin}. Fino ad allora conserva la ricevuta. Se il tempo finisce prima, se ne occupa la nostra assistenza.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `La nostra assistenza sta controllando il pagamento e deciderà. Fino ad allora, questi ${coin} restano bloccati. Se l'assistenza ha domande, rispondi in chat.`,
+    `La nostra assistenza sta esaminando questo scambio e deciderà. Fino ad allora, questi ${coin} restano bloccati. Se l'assistenza ha domande, rispondi in chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `Questi ${coin} sono tuoi.`,
   trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
     `I tuoi ${coin} sono arrivati. Se il tuo pagamento al negozio è ancora aperto, li usiamo per quello.`,
@@ -101,7 +101,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} dice di aver inviato i soldi. Controlla il conto su cui ricevi i pagamenti, e conferma solo quando vedi lì esattamente questo importo. Se il tempo finisce prima, se ne occupa la nostra assistenza.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `La nostra assistenza sta controllando il pagamento e deciderà. Fino ad allora, i tuoi ${coin} restano bloccati. Se non hai ricevuto i soldi, scrivilo in chat e rispondi lì alle domande dell'assistenza.`,
+    `La nostra assistenza sta esaminando questo scambio e deciderà. Fino ad allora, i tuoi ${coin} restano bloccati. Se non hai ricevuto i soldi, scrivilo in chat e rispondi lì alle domande dell'assistenza.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Tu hai i soldi, e ${partner} ha i suoi ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `La nostra assistenza ha trovato il pagamento, quindi ${partner} ha ricevuto i tuoi ${coin}. Se il pagamento non ti è arrivato, contatta la nostra assistenza.`,

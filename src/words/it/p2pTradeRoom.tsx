@@ -139,7 +139,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       Hai già pagato? Premi <ButtonName of="trade_reopen" />, poi <ButtonName of="trade_mark_as_paid" />. Non pagare una
-      seconda volta. Per qualsiasi altra cosa, premi <ButtonName of="contact_support" />.
+      seconda volta. Se lo scambio non si può più riaprire, o per qualsiasi altra cosa, premi{' '}
+      <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
@@ -202,7 +203,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: 'Apri una contestazione',
   dispute_trade_confirm_have_problem: "Cos'è andato storto?",
-  dispute_trade_confirm_dont_see_deposit: 'Non ho ricevuto i soldi',
+  dispute_trade_confirm_dont_see_deposit: 'Non ho ricevuto il pagamento',
   dispute_trade_confirm_dont_see_depositor_name: 'Il nome di chi ha pagato manca o è diverso',
   dispute_trade_buyer_sent_incorrect_amount: "L'acquirente ha inviato un importo sbagliato",
   dispute_trade_send_money_from_suspicious_account: 'I soldi sono arrivati da un conto sospetto',
@@ -349,7 +350,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   upload_proof: 'Ricevuta del pagamento',
   chat_picture_seen_by: "L'acquirente vede questa immagine, e in caso di contestazione anche la nostra assistenza.",
   upload_proof_desc:
-    "Aggiungi un'immagine della ricevuta: aiuta il venditore a trovare il tuo pagamento, e vale come prova in una contestazione.",
+    "Un'immagine della ricevuta aiuta il venditore a controllare il tuo pagamento, e vale come prova in una contestazione.",
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Immagini di ${partner}. Un'immagine può essere falsa, quindi controlla di aver ricevuto davvero i soldi.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) =>

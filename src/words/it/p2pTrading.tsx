@@ -359,7 +359,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'Per scambio',
   offer_column_payment: 'Pagamento',
   offer_column_seen: 'Visibile agli altri',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Posizione ${place} su ${count} annunci`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Prezzo: posizione ${place} su ${count} annunci`,
   offer_place_far: 'Molti annunci hanno un prezzo migliore',
   offer_lacks_consent: ({ bank }: Values<'bank'>) =>
     `Nessuno vede questo annuncio finché non rinnovi il tuo consenso presso ${bank}`,
@@ -453,7 +453,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_check_phone: ({ example }: Values<'example'>) => `Inserisci il numero di telefono completo, come ${example}.`,
   account_check_email: 'Inserisci un indirizzo email, come linh@example.com.',
   trade_check_account_number: "Non sembra corretto. Copialo dall'app della tua banca.",
-  invalid_bank_account_number: 'Questo numero di conto non corrisponde alla banca. Controllalo e riprova.',
+  invalid_bank_account_number: 'Questo numero di conto non sembra corretto. Controllalo e riprova.',
   add_new: 'Aggiungi',
   p2p_banking_notice_info:
     'Scegli un conto bancario collegato, e consegniamo noi le tue cripto quando la banca segnala il pagamento.',

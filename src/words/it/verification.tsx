@@ -414,7 +414,7 @@ export const verification: Translated<typeof english> = {
   kyc_market_quota_title: 'Creare annunci',
   kyc_market_quota_desc1: 'Importi più alti:',
   and: 'e',
-  kyc_market_quota_desc2: '(altri livelli: importi più bassi)',
+  kyc_market_quota_desc2: '(altri livelli: importi più bassi o nessuno)',
   kyc_levels_open: 'Cosa puoi fare',
   kyc_level_0_opens: 'Ricevere cripto',
   kyc_level_1_opens: 'Depositare e prelevare',
@@ -467,16 +467,16 @@ export const verification: Translated<typeof english> = {
     "L'intestatario di questo conto non corrisponde al nome sul tuo documento. Usa un conto intestato a te.",
   bank_verification_mismatched_warns: 'I nomi non corrispondono ancora. Ti resta un tentativo.',
   bank_verification_over_mismatched:
-    'Per tre volte i nomi non corrispondevano. Contatta la nostra assistenza per verificare il tuo conto bancario.',
+    'I nomi non corrispondevano. Contatta la nostra assistenza per verificare il tuo conto bancario.',
   bank_verification_intro: 'Deve essere un conto intestato a te. Controlliamo solo il nome: non preleviamo nulla.',
   bank_name_on_id: ({ name }: Values<'name'>) => `Sul tuo documento: ${name}`,
   bank_name_differs:
-    'Non è il nome sul tuo documento. Dopo tre tentativi sbagliati, solo la nostra assistenza può verificare il tuo conto.',
+    'Non è il nome sul tuo documento. Dopo alcuni tentativi sbagliati, solo la nostra assistenza può verificare il tuo conto.',
   bank_proof_remove: 'Rimuovi questo file',
   bank_documents_first:
     "L'intestatario del conto deve corrispondere al tuo documento. Puoi aggiungere qui il conto quando il documento sarà verificato.",
   bank_verifying: 'Stiamo controllando il tuo conto',
-  bank_verifying_next: 'Di solito ci vuole meno di un minuto. Puoi uscire da questa pagina, il controllo continua.',
+  bank_verifying_next: 'Puoi uscire da questa pagina, il controllo continua.',
   bank_verified: 'Il tuo conto bancario è verificato',
   bank_verified_next: 'Gli altri utenti ora vedono che hai un conto bancario intestato a te.',
   bank_refused: 'Non abbiamo potuto verificare il tuo conto bancario',

@@ -75,7 +75,7 @@ export const wallet: Translated<typeof english> = {
   deposit_same_network:
     'Nel wallet da cui invii, scegli questa stessa rete. Le cripto inviate su qualsiasi altra rete andranno perse.',
   deposit_no_address: ({ coin }: Values<'coin'>) => `Non hai ancora un indirizzo ${coin} su questa rete.`,
-  deposit_address_not_loaded: 'Non siamo riusciti a caricare il tuo indirizzo. Controlla la connessione e riprova.',
+  deposit_address_not_loaded: 'Non siamo riusciti a caricare il tuo indirizzo. Riprova tra poco.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `Teniamo d'occhio l'arrivo dei tuoi ${coin}. Compariranno nel tuo wallet automaticamente, quindi puoi chiudere questa pagina.`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `In arrivo: ${amount}. La rete sta confermando l'invio.`,
@@ -249,11 +249,9 @@ export const wallet: Translated<typeof english> = {
   changes: 'Movimenti',
   latest_deposits_and_withdrawals: 'Entrate e uscite',
   no_changes: 'Ancora nessun movimento',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Tutti i prelievi in formato {downloadType}</VText>
-  ),
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>Tutto in formato {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Prelievi conclusi in formato {downloadType}</VText>
+    <VText>Solo ciò che è concluso, in formato {downloadType}</VText>
   ),
   withdrawal_completion_time: 'Durata:',
   withdrawal_processing_time: 'Tempo trascorso:',
@@ -269,7 +267,7 @@ export const wallet: Translated<typeof english> = {
     'Abbiamo ricevuto il tuo video e lo stiamo controllando. La pagina del tuo deposito mostra come prosegue.',
   transaction_trade_operation: 'Scambio P2P',
   transaction_fiat_withdrawal_operation: 'Prelievo',
-  transaction_deposit_fiat_operation: 'Deposito',
+  transaction_deposit_fiat_operation: 'Entrato nel tuo wallet',
   transaction_coin_withdrawal_operation: 'Prelievo di cripto',
   transaction_coin_deposit_operation: 'Deposito di cripto',
   transaction_coin_gift_operation: 'Regalo in cripto',

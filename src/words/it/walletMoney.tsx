@@ -119,7 +119,7 @@ export const walletMoney: Translated<typeof english> = {
     'Stiamo cercando il tuo pagamento presso la nostra banca. Di solito i soldi sono nel tuo wallet entro pochi minuti.',
   fiat_deposit_next_verifying:
     'Stiamo controllando il tuo pagamento. Di solito i soldi sono nel tuo wallet entro pochi minuti.',
-  fiat_deposit_next_longer: 'Abbiamo noi i soldi, ma il controllo sta durando più del solito. Non devi fare nulla.',
+  fiat_deposit_next_longer: 'Abbiamo noi i soldi e li stiamo ancora controllando. Non devi fare nulla.',
   fiat_next_unknown:
     "Questa versione di Vantorix non può mostrare a che punto siamo. Apri l'ultima, o chiedi alla nostra assistenza.",
   fiat_deposit_next_ownership:

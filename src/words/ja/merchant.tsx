@@ -246,9 +246,9 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
     `必要な額より${amount}多く届きました。その分は購入者のものです。`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `時間内に全額が届きませんでした。届いた${amount}は購入者のものです。`,
+    `全額が届く前に、支払いの受付が終了しました。届いた${amount}は購入者のものです。`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `時間内に全額が届きませんでした。届いた${amount}はウォレットに入りました。`,
+    `全額が届く前に、支払いの受付が終了しました。届いた${amount}はウォレットに入りました。`,
   merchant_payment_pending: 'お支払いを待っています',
   merchant_payment_confirmed: 'お支払いを待っています',
   merchant_payment_pre_processing: '支払いを処理しています',

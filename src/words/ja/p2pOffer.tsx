@@ -97,18 +97,20 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `このオファーに残っている${coin_currency}は、最小取引額に足りません。${coin_currency}を取引するには、別のオファーを選んでください。`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `この買い手の価格は市場価格より低く、その差は${percent}%を超えています。それでも売却しますか？`,
+    `市場価格はこの買い手の価格より高く、その差は${percent}%を超えています。それでも売却しますか？`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `この売り手の価格は市場価格より高く、その差は${percent}%を超えています。それでも購入しますか？`,
   profile_block: 'ブロック',
   profile_blocked: 'このトレーダーをブロックしました。',
   profile_block_explanation: '今後、お互いのオファーは表示されません。',
   profile_unblock: 'ブロックを解除',
-  profile_unblock_explanation: 'お互いのオファーがまた表示されます。',
+  profile_unblock_explanation:
+    'お互いのオファーがまた表示されます。ただし、相手もお客様をブロックしている場合は表示されません。',
   profile_error_blocking: '完了できませんでした。もう一度お試しください。',
   unblock: 'ブロックを解除',
   blockExplanation: '今後、お互いのオファーは表示されません。',
-  unblockExplanation: 'お互いのオファーがまた表示されます。',
+  unblockExplanation:
+    'お互いのオファーがまた表示されます。ただし、相手もお客様をブロックしている場合は表示されません。',
   tradeVolume: '取引高',
   tradeCount: '完了した取引',
   partnerCount: '取引相手の数',

@@ -57,7 +57,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
       {partner}
-      さんとのこの取引はVantorixが停止しました。支払う必要はありません。すでに送金した場合は、時間切れになる前に「
+      さんとのこの取引はVantorixが停止しました。支払う必要はありません。すでに支払った場合は、時間切れになる前に「
       <ButtonName of="trade_paid_already" />
       」を押してください。サポートチームが判断します。
     </VText>
@@ -67,7 +67,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner}さんが着金を確認し、${coin}をお客様に渡します。それまで支払いの控えを保管してください。その前に時間切れになった場合は、サポートチームが確認します。`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `サポートチームが支払いを確認し、判断します。それまで${coin}はロックされたままです。質問があったときは、チャットでお答えください。`,
+    `サポートチームがこの取引を確認し、判断します。それまで${coin}はロックされたままです。質問があったときは、チャットでお答えください。`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin}はお客様のものです。`,
   trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
     `${coin}が届きました。お店への支払いがまだ済んでいなければ、それに充てます。`,
@@ -110,7 +110,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner}さんから、送金したとの連絡がありました。受け取り用の口座を調べ、必ずこの金額ちょうどの着金を見てから確定してください。その前に時間切れになった場合は、サポートチームが確認します。`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `サポートチームが支払いを確認し、判断します。それまでお客様の${coin}はロックされたままです。代金が届いていなければチャットに書き、サポートチームの質問にもそこでお答えください。`,
+    `サポートチームがこの取引を確認し、判断します。それまでお客様の${coin}はロックされたままです。代金が届いていなければチャットに書き、サポートチームの質問にもそこでお答えください。`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `代金はお客様に、${coin}は${partner}さんに渡りました。`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `サポートチームが支払いを確認したため、${coin}は${partner}さんに渡りました。代金が届いていない場合は、サポートチームにご連絡ください。`,

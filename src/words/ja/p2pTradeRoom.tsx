@@ -150,7 +150,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <ButtonName of="trade_reopen" />
       」を押し、次に「
       <ButtonName of="trade_mark_as_paid" />
-      」を押してください。もう一度支払わないでください。そのほかのご用件は、「
+      」を押してください。もう一度支払わないでください。取引を再開できない場合や、そのほかのご用件は、「
       <ButtonName of="contact_support" />
       」を押してください。
     </VText>
@@ -214,7 +214,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: '異議を申し立てる',
   dispute_trade_confirm_have_problem: 'どのような問題がありましたか？',
-  dispute_trade_confirm_dont_see_deposit: 'お金を受け取っていません',
+  dispute_trade_confirm_dont_see_deposit: '支払いを受け取っていません',
   dispute_trade_confirm_dont_see_depositor_name: '送金者の名前がない、または違う',
   dispute_trade_buyer_sent_incorrect_amount: '買い手が間違った金額を送った',
   dispute_trade_send_money_from_suspicious_account: '不審な口座から送金された',
@@ -356,8 +356,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `${user}さんにメッセージ`,
   upload_proof: '支払いの控え',
   chat_picture_seen_by: 'この画像は買い手に見えます。異議申し立てがあれば、サポートチームにも見えます。',
-  upload_proof_desc:
-    '控えの画像を追加してください。売り手が支払いを見つけやすくなり、異議申し立てのときには証拠になります。',
+  upload_proof_desc: '控えの画像があると、売り手が支払いを確認しやすくなり、異議申し立てのときには証拠になります。',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `${partner}さんからの画像です。画像は偽造できるので、本当に着金しているか確かめてください。`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner}さんは、控えの画像をまだ追加していません。`,

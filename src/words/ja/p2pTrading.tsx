@@ -357,7 +357,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: '1回の取引',
   offer_column_payment: '支払い方法',
   offer_column_seen: 'ほかの人への表示',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `${count}件中${place}番目`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `価格の順位：${count}件中${place}番目`,
   offer_place_far: 'もっとよい価格のオファーが多数あります',
   offer_lacks_consent: ({ bank }: Values<'bank'>) => `${bank}で同意を更新するまで、このオファーは誰にも表示されません`,
   offer_price_far_above: ({ percent }: Values<'percent'>) =>
@@ -450,7 +450,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_check_phone: ({ example }: Values<'example'>) => `電話番号を最後まで入力してください（例：${example}）。`,
   account_check_email: 'メールアドレスを入力してください（例：linh@example.com）。',
   trade_check_account_number: '正しくないようです。銀行のアプリからコピーしてください。',
-  invalid_bank_account_number: 'この口座番号は銀行と一致しません。確認して、もう一度お試しください。',
+  invalid_bank_account_number: 'この口座番号は正しくないようです。確認して、もう一度お試しください。',
   add_new: '新しく追加',
   p2p_banking_notice_info:
     '連携した銀行口座を選ぶと、その銀行が入金を知らせたときに、Vantorixが代わりにコインを買い手に渡します。',

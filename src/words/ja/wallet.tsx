@@ -74,7 +74,7 @@ export const wallet: Translated<typeof english> = {
   deposit_same_network:
     '送金元のウォレットでも、これと同じネットワークを選んでください。ほかのネットワークで送ったコインは失われます。',
   deposit_no_address: ({ coin }: Values<'coin'>) => `このネットワークの${coin}アドレスはまだありません。`,
-  deposit_address_not_loaded: 'アドレスを読み込めませんでした。通信環境を確認して、もう一度お試しください。',
+  deposit_address_not_loaded: 'アドレスを読み込めませんでした。少し待ってから、もう一度お試しください。',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `${coin}の着金はVantorixが確認します。自動的にウォレットに入るので、このページを閉じてもかまいません。`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount}が届く途中です。ネットワークが承認しています。`,
@@ -248,10 +248,10 @@ export const wallet: Translated<typeof english> = {
   latest_deposits_and_withdrawals: '入金と出金',
   no_changes: 'まだ動きはありません',
   download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>すべての出金を{downloadType}でダウンロード</VText>
+    <VText>すべてを{downloadType}でダウンロード</VText>
   ),
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>完了した出金を{downloadType}でダウンロード</VText>
+    <VText>完了したものだけを{downloadType}でダウンロード</VText>
   ),
   withdrawal_completion_time: '所要時間：',
   withdrawal_processing_time: '経過時間：',
@@ -266,7 +266,7 @@ export const wallet: Translated<typeof english> = {
   add_ownership_proof_success_notice: '動画を受け取り、確認しています。この後の状況は、入金のページでご確認ください。',
   transaction_trade_operation: 'P2P取引',
   transaction_fiat_withdrawal_operation: '出金',
-  transaction_deposit_fiat_operation: '入金',
+  transaction_deposit_fiat_operation: 'ウォレットに入った額',
   transaction_coin_withdrawal_operation: 'コインの出金',
   transaction_coin_deposit_operation: 'コインの入金',
   transaction_coin_gift_operation: 'コインのギフト',

@@ -112,8 +112,7 @@ export const walletMoney: Translated<typeof english> = {
     '開始または再試行から10分以内に支払ってください。通常、その数分後にウォレットに入ります。',
   fiat_deposit_next_informed: 'Vantorixの銀行でお支払いを探しています。通常、数分でウォレットに入ります。',
   fiat_deposit_next_verifying: 'お支払いを確認しています。通常、数分でウォレットに入ります。',
-  fiat_deposit_next_longer:
-    'お金はVantorixに届いていますが、確認に通常より時間がかかっています。お客様がすることはありません。',
+  fiat_deposit_next_longer: 'お金はVantorixに届いていて、現在も確認中です。お客様がすることはありません。',
   fiat_next_unknown:
     'このバージョンのVantorixでは、状況を表示できません。最新バージョンを開くか、サポートチームにお問い合わせください。',
   fiat_deposit_next_ownership:

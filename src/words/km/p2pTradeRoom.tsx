@@ -137,7 +137,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       បានបង់រួចហើយឬ? ចុច <ButtonName of="trade_reopen" /> រួចចុច <ButtonName of="trade_mark_as_paid" />។ កុំបង់ប្រាក់លើកទីពីរ។
-      បើមានរឿងផ្សេង ចុច <ButtonName of="contact_support" />។
+      បើបើកឡើងវិញមិនបាន ឬមានរឿងផ្សេង ចុច <ButtonName of="contact_support" />។
     </VText>
   ),
   trade_only_this_account: 'បង់ប្រាក់តែទៅគណនីដែលបង្ហាញក្នុងការជួញដូរនេះប៉ុណ្ណោះ។ បើសារ ឬលក្ខខណ្ឌប្រាប់គណនីផ្សេង កុំបង់ទៅទីនោះ។',
@@ -197,7 +197,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: 'តវ៉ា',
   dispute_trade_confirm_have_problem: 'តើមានបញ្ហាអ្វី?',
-  dispute_trade_confirm_dont_see_deposit: 'ខ្ញុំមិនបានទទួលប្រាក់ទេ',
+  dispute_trade_confirm_dont_see_deposit: 'ខ្ញុំមិនបានទទួលការបង់ប្រាក់ទេ',
   dispute_trade_confirm_dont_see_depositor_name: 'គ្មានឈ្មោះអ្នកផ្ទេរ ឬឈ្មោះខុសគ្នា',
   dispute_trade_buyer_sent_incorrect_amount: 'អ្នកទិញផ្ទេរប្រាក់ខុសចំនួន',
   dispute_trade_send_money_from_suspicious_account: 'ប្រាក់មកពីគណនីគួរឱ្យសង្ស័យ',
@@ -336,7 +336,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `ផ្ញើសារទៅ ${user}`,
   upload_proof: 'បង្កាន់ដៃបង់ប្រាក់',
   chat_picture_seen_by: 'អ្នកទិញឃើញរូបនេះ ហើយក្រុមជំនួយរបស់យើងក៏ឃើញដែរ បើមានការតវ៉ា។',
-  upload_proof_desc: 'សូមបន្ថែមរូបបង្កាន់ដៃ៖ វាជួយអ្នកលក់រកឃើញការបង់ប្រាក់របស់អ្នក ហើយជាភស្តុតាងពេលមានការតវ៉ា។',
+  upload_proof_desc: 'រូបបង្កាន់ដៃជួយអ្នកលក់ពិនិត្យការបង់ប្រាក់របស់អ្នក ហើយជាភស្តុតាងពេលមានការតវ៉ា។',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `រូបភាពពី ${partner}។ រូបភាពអាចក្លែងបាន ដូច្នេះសូមពិនិត្យថា អ្នកពិតជាបានទទួលប្រាក់មែន។`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} មិនទាន់បានបន្ថែមរូបបង្កាន់ដៃទេ។`,

@@ -72,7 +72,7 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: 'តើអ្នកនឹងផ្ញើតាមបណ្ដាញណា?',
   deposit_same_network: 'ក្នុងកាបូបដែលអ្នកផ្ញើចេញ សូមជ្រើសរើសបណ្ដាញដូចគ្នានេះ។ កាក់ដែលផ្ញើតាមបណ្ដាញផ្សេងនឹងបាត់។',
   deposit_no_address: ({ coin }: Values<'coin'>) => `អ្នកមិនទាន់មានអាសយដ្ឋាន ${coin} លើបណ្ដាញនេះទេ។`,
-  deposit_address_not_loaded: 'មិនអាចផ្ទុកអាសយដ្ឋានរបស់អ្នកបានទេ។ សូមពិនិត្យអ៊ីនធឺណិត រួចព្យាយាមម្ដងទៀត។',
+  deposit_address_not_loaded: 'មិនអាចផ្ទុកអាសយដ្ឋានរបស់អ្នកបានទេ។ សូមរង់ចាំបន្តិច រួចព្យាយាមម្ដងទៀត។',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `យើងកំពុងតាមដាន ${coin} របស់អ្នក។ វាចូលកាបូបរបស់អ្នកដោយស្វ័យប្រវត្តិ ដូច្នេះអ្នកអាចបិទទំព័រនេះបាន។`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} កំពុងមក។ បណ្ដាញកំពុងបញ្ជាក់វា។`,
@@ -235,9 +235,9 @@ export const wallet: Translated<typeof english> = {
   changes: 'សកម្មភាព',
   latest_deposits_and_withdrawals: 'ចូល និងចេញ',
   no_changes: 'មិនទាន់មានសកម្មភាពទេ',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>ការដកទាំងអស់ ជា {downloadType}</VText>,
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>ទាំងអស់ ជា {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>ការដកដែលរួចរាល់ ជា {downloadType}</VText>
+    <VText>តែអ្វីដែលរួចរាល់ ជា {downloadType}</VText>
   ),
   withdrawal_completion_time: 'ពេលដែលបានចំណាយ៖',
   withdrawal_processing_time: 'ពេលកន្លងមក៖',
@@ -251,7 +251,7 @@ export const wallet: Translated<typeof english> = {
   add_ownership_proof_success_notice: 'យើងបានទទួលវីដេអូរបស់អ្នក ហើយកំពុងពិនិត្យវា។ ទំព័រដាក់ប្រាក់របស់អ្នកបង្ហាញថា វាដំណើរការដល់ណា។',
   transaction_trade_operation: 'ការជួញដូរ P2P',
   transaction_fiat_withdrawal_operation: 'ដកប្រាក់',
-  transaction_deposit_fiat_operation: 'ដាក់ប្រាក់',
+  transaction_deposit_fiat_operation: 'ចូលកាបូបរបស់អ្នក',
   transaction_coin_withdrawal_operation: 'ដកកាក់',
   transaction_coin_deposit_operation: 'ដាក់កាក់',
   transaction_coin_gift_operation: 'កាដូជាកាក់',

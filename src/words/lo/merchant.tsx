@@ -233,8 +233,10 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `ຍັງບໍ່ທັນຈ່າຍ: ລູກຄ້າມີ ${received} ພ້ອມແລ້ວ ແລະ ຍັງຂາດ ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `ມາຮອດເກີນທີ່ຕ້ອງການ ${amount}. ສ່ວນເກີນເປັນຂອງລູກຄ້າ.`,
-  merchant_got_too_late: ({ amount }: Values<'amount'>) => `ເງິນມາຮອດບໍ່ຄົບທັນເວລາ. ${amount} ທີ່ມາຮອດແລ້ວ ເປັນຂອງລູກຄ້າ.`,
-  merchant_came_too_late: ({ amount }: Values<'amount'>) => `ເງິນມາຮອດບໍ່ຄົບທັນເວລາ. ${amount} ທີ່ມາຮອດ ເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ.`,
+  merchant_got_too_late: ({ amount }: Values<'amount'>) =>
+    `ການຊຳລະເງິນປິດລົງ ກ່ອນເງິນຈະມາຮອດຄົບ. ${amount} ທີ່ມາຮອດແລ້ວ ເປັນຂອງລູກຄ້າ.`,
+  merchant_came_too_late: ({ amount }: Values<'amount'>) =>
+    `ການຊຳລະເງິນປິດລົງ ກ່ອນເງິນຈະມາຮອດຄົບ. ${amount} ທີ່ມາຮອດ ເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ.`,
   merchant_payment_pending: 'ລໍຖ້າທ່ານຈ່າຍເງິນ',
   merchant_payment_confirmed: 'ລໍຖ້າທ່ານຈ່າຍເງິນ',
   merchant_payment_pre_processing: 'ເງິນຂອງທ່ານກຳລັງໄປຫາຮ້ານ',

@@ -138,7 +138,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       ທ່ານ​ຈ່າຍເງິນ​ແລ້ວບໍ່? ກົດ <ButtonName of="trade_reopen" /> ແລ້ວກົດ <ButtonName of="trade_mark_as_paid" />.
-      ຢ່າຈ່າຍເງິນ​ອີກເທື່ອທີສອງ. ຖ້າແມ່ນ​ເລື່ອງອື່ນ, ກົດ <ButtonName of="contact_support" />.
+      ຢ່າຈ່າຍເງິນ​ອີກເທື່ອທີສອງ. ຖ້າ​ເປີດຄືນບໍ່ໄດ້ ຫຼື ແມ່ນ​ເລື່ອງອື່ນ, ກົດ <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account: 'ຈ່າຍເງິນເຂົ້າບັນຊີທີ່ສະແດງໃນການຊື້ຂາຍນີ້ເທົ່ານັ້ນ. ຖ້າຂໍ້ຄວາມ ຫຼື ເງື່ອນໄຂບອກບັນຊີອື່ນ, ຢ່າຈ່າຍເຂົ້າບັນຊີນັ້ນ.',
@@ -198,7 +198,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: 'ຮ້ອງຮຽນ',
   dispute_trade_confirm_have_problem: 'ມີບັນຫາຫຍັງ?',
-  dispute_trade_confirm_dont_see_deposit: 'ຂ້ອຍຍັງບໍ່ໄດ້ຮັບເງິນ',
+  dispute_trade_confirm_dont_see_deposit: 'ຂ້ອຍຍັງບໍ່ໄດ້ຮັບການຊຳລະເງິນ',
   dispute_trade_confirm_dont_see_depositor_name: 'ບໍ່ມີຊື່ຜູ້ໂອນ ຫຼື ເປັນຊື່ອື່ນ',
   dispute_trade_buyer_sent_incorrect_amount: 'ຜູ້ຊື້ໂອນຈຳນວນເງິນຜິດ',
   dispute_trade_send_money_from_suspicious_account: 'ເງິນມາຈາກບັນຊີທີ່ໜ້າສົງໄສ',
@@ -337,7 +337,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `ສົ່ງຂໍ້ຄວາມຫາ ${user}`,
   upload_proof: 'ໃບຮັບເງິນ',
   chat_picture_seen_by: 'ຜູ້ຊື້ເຫັນຮູບນີ້, ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາກໍເຫັນ ຖ້າມີການຮ້ອງຮຽນ.',
-  upload_proof_desc: 'ເພີ່ມຮູບໃບຮັບເງິນ: ມັນຊ່ວຍໃຫ້ຜູ້ຂາຍພົບເງິນຂອງທ່ານ ແລະ ເປັນຫຼັກຖານເມື່ອມີການຮ້ອງຮຽນ.',
+  upload_proof_desc: 'ຮູບໃບຮັບເງິນຊ່ວຍໃຫ້ຜູ້ຂາຍກວດການຊຳລະເງິນຂອງທ່ານ ແລະ ເປັນຫຼັກຖານເມື່ອມີການຮ້ອງຮຽນ.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `ຮູບຈາກ ${partner}. ຮູບປອມແປງໄດ້, ສະນັ້ນ ໃຫ້ກວດວ່າເງິນເຂົ້າບັນຊີຂອງທ່ານແລ້ວແທ້.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} ຍັງບໍ່ໄດ້ເພີ່ມຮູບໃບຮັບເງິນ.`,

@@ -71,7 +71,7 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: 'ທ່ານສົ່ງຜ່ານເຄືອຂ່າຍໃດ?',
   deposit_same_network: 'ໃນກະເປົາທີ່ທ່ານໃຊ້ສົ່ງ, ໃຫ້ເລືອກເຄືອຂ່າຍດຽວກັນນີ້. ຫຼຽນທີ່ສົ່ງຜ່ານເຄືອຂ່າຍອື່ນຈະສູນຫາຍ.',
   deposit_no_address: ({ coin }: Values<'coin'>) => `ທ່ານຍັງບໍ່ມີທີ່ຢູ່ ${coin} ໃນເຄືອຂ່າຍນີ້.`,
-  deposit_address_not_loaded: 'ໂຫຼດທີ່ຢູ່ຂອງທ່ານບໍ່ໄດ້. ກວດອິນເຕີເນັດ ແລ້ວລອງໃໝ່.',
+  deposit_address_not_loaded: 'ໂຫຼດທີ່ຢູ່ຂອງທ່ານບໍ່ໄດ້. ລໍຖ້າບຶດໜຶ່ງ ແລ້ວລອງໃໝ່.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `ພວກເຮົາກຳລັງລໍຖ້າ ${coin} ຂອງທ່ານ. ມັນຈະເຂົ້າກະເປົາເງິນອັດຕະໂນມັດ, ທ່ານຈຶ່ງປິດໜ້ານີ້ໄດ້.`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} ກຳລັງມາ. ເຄືອຂ່າຍກຳລັງຢືນຢັນ.`,
@@ -226,9 +226,9 @@ export const wallet: Translated<typeof english> = {
   changes: 'ການເຄື່ອນໄຫວ',
   latest_deposits_and_withdrawals: 'ເຂົ້າ ແລະ ອອກ',
   no_changes: 'ຍັງບໍ່ມີການເຄື່ອນໄຫວ',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>ການຖອນທັງໝົດເປັນ {downloadType}</VText>,
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>ທັງໝົດເປັນ {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>ການຖອນທີ່ສຳເລັດເປັນ {downloadType}</VText>
+    <VText>ສະເພາະທີ່ສຳເລັດເປັນ {downloadType}</VText>
   ),
   withdrawal_completion_time: 'ເວລາທີ່ໃຊ້:',
   withdrawal_processing_time: 'ໃຊ້ເວລາມາແລ້ວ:',
@@ -242,7 +242,7 @@ export const wallet: Translated<typeof english> = {
   add_ownership_proof_success_notice: 'ພວກເຮົາໄດ້ຮັບວິດີໂອຂອງທ່ານແລ້ວ ແລະ ກຳລັງກວດ. ຕິດຕາມໄດ້ໃນໜ້າການຝາກຂອງທ່ານ.',
   transaction_trade_operation: 'ການຊື້ຂາຍ P2P',
   transaction_fiat_withdrawal_operation: 'ການຖອນ',
-  transaction_deposit_fiat_operation: 'ການຝາກ',
+  transaction_deposit_fiat_operation: 'ເຂົ້າກະເປົາເງິນຂອງທ່ານ',
   transaction_coin_withdrawal_operation: 'ການຖອນຫຼຽນ',
   transaction_coin_deposit_operation: 'ການຝາກຫຼຽນ',
   transaction_coin_gift_operation: 'ຂອງຂວັນເປັນຫຼຽນ',

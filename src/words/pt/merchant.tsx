@@ -252,9 +252,9 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
     `Chegaram ${amount} a mais do que o necessário. O cliente fica com eles.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `O valor total não chegou a tempo. O cliente fica com os ${amount} que chegaram.`,
+    `O pagamento foi encerrado antes de o valor total chegar. O cliente fica com os ${amount} que chegaram.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `O valor total não chegou a tempo. Os ${amount} que chegaram foram para sua carteira.`,
+    `O pagamento foi encerrado antes de o valor total chegar. Os ${amount} que chegaram foram para sua carteira.`,
   merchant_payment_pending: 'Aguardando seu pagamento',
   merchant_payment_confirmed: 'Aguardando seu pagamento',
   merchant_payment_pre_processing: 'Seu pagamento está a caminho',

@@ -100,18 +100,20 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Este anúncio não tem mais ${coin_currency} suficientes nem para a menor negociação. Escolha outro anúncio para negociar ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `O preço deste comprador está mais de ${percent}% abaixo do preço de mercado. Vender mesmo assim?`,
+    `O preço de mercado está mais de ${percent}% acima do preço deste comprador. Vender mesmo assim?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `Este vendedor cobra mais de ${percent}% acima do preço de mercado. Comprar mesmo assim?`,
   profile_block: 'Bloquear',
   profile_blocked: 'Você bloqueou este usuário.',
   profile_block_explanation: 'Vocês não vão mais ver os anúncios um do outro.',
   profile_unblock: 'Desbloquear',
-  profile_unblock_explanation: 'Vocês vão voltar a ver os anúncios um do outro.',
+  profile_unblock_explanation:
+    'Vocês vão voltar a ver os anúncios um do outro, a menos que este usuário também tenha bloqueado você.',
   profile_error_blocking: 'Não deu certo. Tente de novo.',
   unblock: 'Desbloquear',
   blockExplanation: 'Vocês não vão mais ver os anúncios um do outro.',
-  unblockExplanation: 'Vocês vão voltar a ver os anúncios um do outro.',
+  unblockExplanation:
+    'Vocês vão voltar a ver os anúncios um do outro, a menos que este usuário também tenha bloqueado você.',
   tradeVolume: 'Volume negociado',
   tradeCount: 'Negociações concluídas',
   partnerCount: 'Pessoas com quem negociou',

@@ -48,7 +48,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_pickable: 'Só aceite se puder enviar este valor agora mesmo. Depois mostramos onde pagar.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      Interrompemos esta negociação com {partner}, então você não deve nada. Já enviou o dinheiro? Toque em{' '}
+      Interrompemos esta negociação com {partner}, então você não deve nada. Você já pagou? Toque em{' '}
       <ButtonName of="trade_paid_already" /> antes que o tempo acabe, e nossa equipe de suporte vai decidir.
     </VText>
   ),
@@ -57,7 +57,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} precisa conferir se o dinheiro chegou e depois entregar seus ${coin}. Guarde o comprovante até lá. Se o tempo acabar antes, nossa equipe de suporte analisa o caso.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `Nossa equipe de suporte está conferindo o pagamento e vai decidir. Até lá, os ${coin} continuam bloqueados. Se ela tiver perguntas, responda no chat.`,
+    `Nossa equipe de suporte está analisando esta negociação e vai decidir. Até lá, os ${coin} continuam bloqueados. Se ela tiver perguntas, responda no chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `Os ${coin} são seus.`,
   trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
     `Os ${coin} chegaram. Se seu pagamento à loja ainda estiver aberto, vamos usá-los para isso.`,
@@ -99,7 +99,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} diz que enviou o dinheiro. Confira a conta em que você recebe e só confirme quando vir exatamente este valor nela. Se o tempo acabar antes, nossa equipe de suporte analisa o caso.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `Nossa equipe de suporte está conferindo o pagamento e vai decidir. Até lá, seus ${coin} continuam bloqueados. Se você não recebeu o dinheiro, escreva isso no chat e responda ali às perguntas da equipe.`,
+    `Nossa equipe de suporte está analisando esta negociação e vai decidir. Até lá, seus ${coin} continuam bloqueados. Se você não recebeu o dinheiro, escreva isso no chat e responda ali às perguntas da equipe.`,
   trade_now_seller_released: ({ partner, coin }: Facts) =>
     `Você está com o dinheiro, e ${partner} está com os ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>

@@ -140,8 +140,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       Você já pagou? Toque em <ButtonName of="trade_reopen" />
-      &nbsp;e depois em <ButtonName of="trade_mark_as_paid" />. Não pague uma segunda vez. Para qualquer outra coisa,
-      toque em <ButtonName of="contact_support" />.
+      &nbsp;e depois em <ButtonName of="trade_mark_as_paid" />. Não pague uma segunda vez. Se não for mais possível
+      reabrir, ou para qualquer outra coisa, toque em <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
@@ -204,7 +204,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: 'Abrir uma disputa',
   dispute_trade_confirm_have_problem: 'O que deu errado?',
-  dispute_trade_confirm_dont_see_deposit: 'Não recebi o dinheiro',
+  dispute_trade_confirm_dont_see_deposit: 'Não recebi o pagamento',
   dispute_trade_confirm_dont_see_depositor_name: 'O nome de quem enviou não aparece ou é diferente',
   dispute_trade_buyer_sent_incorrect_amount: 'O comprador enviou o valor errado',
   dispute_trade_send_money_from_suspicious_account: 'O dinheiro veio de uma conta suspeita',
@@ -351,7 +351,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   upload_proof: 'Comprovante de pagamento',
   chat_picture_seen_by: 'O comprador vê esta imagem, e nossa equipe de suporte também, se houver uma disputa.',
   upload_proof_desc:
-    'Adicione uma foto do comprovante: ela ajuda o vendedor a encontrar seu pagamento e serve de prova em uma disputa.',
+    'Uma foto do comprovante ajuda o vendedor a conferir seu pagamento e serve de prova em uma disputa.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Imagens de ${partner}. Uma imagem pode ser falsificada, então confira se você realmente recebeu o pagamento.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} ainda não adicionou uma foto do comprovante.`,

@@ -356,7 +356,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'Por negociação',
   offer_column_payment: 'Pagamento',
   offer_column_seen: 'Visível para outros',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Posição ${place} de ${count} anúncios`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Preço: posição ${place} de ${count} anúncios`,
   offer_place_far: 'Muitos anúncios têm um preço melhor',
   offer_lacks_consent: ({ bank }: Values<'bank'>) =>
     `Ninguém vê este anúncio até você renovar sua autorização no ${bank}`,
@@ -450,7 +450,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_check_phone: ({ example }: Values<'example'>) => `Digite o número completo, como ${example}.`,
   account_check_email: 'Digite um e-mail, como linh@example.com.',
   trade_check_account_number: 'Este número não parece certo. Copie do app do seu banco.',
-  invalid_bank_account_number: 'Este número de conta não corresponde ao banco. Confira e tente de novo.',
+  invalid_bank_account_number: 'Este número de conta não parece certo. Confira e tente de novo.',
   add_new: 'Adicionar',
   p2p_banking_notice_info:
     'Escolha uma conta bancária vinculada, e entregamos suas criptos ao comprador por você assim que o banco dela informar o pagamento.',

@@ -409,7 +409,7 @@ export const verification: Translated<typeof english> = {
   kyc_market_quota_title: 'Criar anúncios',
   kyc_market_quota_desc1: 'Valores maiores:',
   and: 'e',
-  kyc_market_quota_desc2: '(outros níveis: valores menores)',
+  kyc_market_quota_desc2: '(outros níveis: valores menores ou nenhum)',
   kyc_levels_open: 'O que você pode fazer',
   kyc_level_0_opens: 'Receber criptos',
   kyc_level_1_opens: 'Depositar e sacar',
@@ -464,16 +464,16 @@ export const verification: Translated<typeof english> = {
   bank_verification_mismatched_warn: 'O nome nesta conta não é o nome do seu documento. Use uma conta no seu nome.',
   bank_verification_mismatched_warns: 'Os nomes ainda não coincidem. Você tem mais uma tentativa.',
   bank_verification_over_mismatched:
-    'Os nomes não coincidiram três vezes. Fale com nossa equipe de suporte para verificar sua conta bancária.',
+    'Os nomes não coincidiram. Fale com nossa equipe de suporte para verificar sua conta bancária.',
   bank_verification_intro: 'Precisa ser uma conta no seu nome. Só conferimos o nome: nada é retirado dela.',
   bank_name_on_id: ({ name }: Values<'name'>) => `No seu documento: ${name}`,
   bank_name_differs:
-    'Este não é o nome do seu documento. Depois de três tentativas erradas, só nossa equipe de suporte pode verificar sua conta.',
+    'Este não é o nome do seu documento. Depois de algumas tentativas erradas, só nossa equipe de suporte pode verificar sua conta.',
   bank_proof_remove: 'Remover este arquivo',
   bank_documents_first:
     'O nome da conta precisa ser igual ao do seu documento. Você pode adicionar a conta aqui quando seu documento estiver verificado.',
   bank_verifying: 'Estamos conferindo sua conta',
-  bank_verifying_next: 'Costuma levar menos de um minuto. Você pode sair desta página, a conferência continua.',
+  bank_verifying_next: 'Você pode sair desta página, a conferência continua.',
   bank_verified: 'Sua conta bancária foi verificada',
   bank_verified_next: 'Os outros usuários agora veem que você tem uma conta bancária no seu nome.',
   bank_refused: 'Não conseguimos verificar sua conta bancária',

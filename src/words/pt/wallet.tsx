@@ -76,7 +76,7 @@ export const wallet: Translated<typeof english> = {
   deposit_same_network:
     'Na carteira de onde você envia, escolha esta mesma rede. Criptos enviadas por qualquer outra rede serão perdidas.',
   deposit_no_address: ({ coin }: Values<'coin'>) => `Você ainda não tem um endereço de ${coin} nesta rede.`,
-  deposit_address_not_loaded: 'Não conseguimos carregar seu endereço. Confira sua conexão e tente de novo.',
+  deposit_address_not_loaded: 'Não conseguimos carregar seu endereço. Tente de novo daqui a pouco.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `Estamos acompanhando a chegada dos seus ${coin}. Eles aparecem na sua carteira automaticamente, então você pode fechar esta página.`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} a caminho. A rede está confirmando.`,
@@ -246,11 +246,9 @@ export const wallet: Translated<typeof english> = {
   changes: 'Movimentações',
   latest_deposits_and_withdrawals: 'Entradas e saídas',
   no_changes: 'Nenhuma movimentação ainda',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Todos os saques em {downloadType}</VText>
-  ),
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>Tudo em {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Saques concluídos em {downloadType}</VText>
+    <VText>Só os concluídos em {downloadType}</VText>
   ),
   withdrawal_completion_time: 'Tempo que levou:',
   withdrawal_processing_time: 'Tempo até agora:',
@@ -266,7 +264,7 @@ export const wallet: Translated<typeof english> = {
     'Recebemos seu vídeo e estamos conferindo. A página do seu depósito mostra o andamento.',
   transaction_trade_operation: 'Negociação P2P',
   transaction_fiat_withdrawal_operation: 'Saque',
-  transaction_deposit_fiat_operation: 'Depósito',
+  transaction_deposit_fiat_operation: 'Entrou na sua carteira',
   transaction_coin_withdrawal_operation: 'Saque de criptos',
   transaction_coin_deposit_operation: 'Depósito de criptos',
   transaction_coin_gift_operation: 'Presente em criptos',

@@ -119,8 +119,7 @@ export const walletMoney: Translated<typeof english> = {
     'Estamos procurando seu pagamento no nosso banco. Ele costuma entrar na sua carteira em alguns minutos.',
   fiat_deposit_next_verifying:
     'Estamos conferindo seu pagamento. Ele costuma entrar na sua carteira em alguns minutos.',
-  fiat_deposit_next_longer:
-    'O dinheiro está com a gente, mas a conferência está demorando mais que o normal. Você não precisa fazer nada.',
+  fiat_deposit_next_longer: 'O dinheiro está com a gente, e ainda estamos conferindo. Você não precisa fazer nada.',
   fiat_next_unknown:
     'Esta versão do Vantorix não consegue mostrar a situação. Abra a mais recente ou pergunte ao suporte.',
   fiat_deposit_next_ownership:

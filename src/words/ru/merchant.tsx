@@ -248,9 +248,9 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
     `Поступило на ${amount} больше, чем нужно. Излишек остаётся у клиента.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `Полная сумма не поступила вовремя. Поступившие ${amount} остаются у клиента.`,
+    `Платёж закрылся раньше, чем поступила полная сумма. Поступившие ${amount} остаются у клиента.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Полная сумма не поступила вовремя. Поступившие ${amount} зачислены в ваш кошелёк.`,
+    `Платёж закрылся раньше, чем поступила полная сумма. Поступившие ${amount} зачислены в ваш кошелёк.`,
   merchant_payment_pending: 'Ждём вашу оплату',
   merchant_payment_confirmed: 'Ждём вашу оплату',
   merchant_payment_pre_processing: 'Ваш платёж в пути',

@@ -100,18 +100,20 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `В этом объявлении осталось меньше ${coin_currency}, чем нужно для самой маленькой сделки. Чтобы торговать ${coin_currency}, выберите другое объявление.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Цена этого покупателя ниже рыночной более чем на ${percent}%. Всё равно продать?`,
+    `Рыночная цена выше цены этого покупателя более чем на ${percent}%. Всё равно продать?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `Цена этого продавца выше рыночной более чем на ${percent}%. Всё равно купить?`,
   profile_block: 'Заблокировать',
   profile_blocked: 'Этот пользователь у вас в чёрном списке.',
   profile_block_explanation: 'Вы больше не будете видеть объявления друг друга.',
   profile_unblock: 'Разблокировать',
-  profile_unblock_explanation: 'Вы снова будете видеть объявления друг друга.',
+  profile_unblock_explanation:
+    'Вы снова будете видеть объявления друг друга, если и вы не в чёрном списке у этого пользователя.',
   profile_error_blocking: 'Не получилось. Попробуйте ещё раз.',
   unblock: 'Разблокировать',
   blockExplanation: 'Вы больше не будете видеть объявления друг друга.',
-  unblockExplanation: 'Вы снова будете видеть объявления друг друга.',
+  unblockExplanation:
+    'Вы снова будете видеть объявления друг друга, если и вы не в чёрном списке у этого пользователя.',
   tradeVolume: 'Объём сделок',
   tradeCount: 'Завершённые сделки',
   partnerCount: 'Участники сделок',

@@ -138,7 +138,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       Уже заплатили? Нажмите <ButtonName of="trade_reopen" />, затем <ButtonName of="trade_mark_as_paid" />. Не платите
-      второй раз. По другим вопросам нажмите <ButtonName of="contact_support" />.
+      второй раз. Если сделку уже не открыть или вопрос в другом, нажмите <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
@@ -201,7 +201,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: 'Открыть спор',
   dispute_trade_confirm_have_problem: 'Что пошло не так?',
-  dispute_trade_confirm_dont_see_deposit: 'Деньги не поступили',
+  dispute_trade_confirm_dont_see_deposit: 'Мне не заплатили',
   dispute_trade_confirm_dont_see_depositor_name: 'Имя отправителя отсутствует или не совпадает',
   dispute_trade_buyer_sent_incorrect_amount: 'Покупатель перевёл неверную сумму',
   dispute_trade_send_money_from_suspicious_account: 'Деньги пришли с подозрительного счёта',
@@ -345,7 +345,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `Написать пользователю ${user}`,
   upload_proof: 'Чек об оплате',
   chat_picture_seen_by: 'Это фото увидит покупатель, а при споре – и служба поддержки.',
-  upload_proof_desc: 'Добавьте фото чека: оно поможет продавцу найти вашу оплату и подтвердит её при споре.',
+  upload_proof_desc: 'Фото чека поможет продавцу проверить вашу оплату и подтвердит её при споре.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Фото от пользователя ${partner}. Фото можно подделать, поэтому проверьте, что деньги действительно пришли.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `Фото чека от пользователя ${partner} пока нет.`,

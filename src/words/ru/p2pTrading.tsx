@@ -354,7 +354,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'За сделку',
   offer_column_payment: 'Оплата',
   offer_column_seen: 'Видно другим',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Место ${place} из ${count}`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `По цене: место ${place} из ${count}`,
   offer_place_far: 'У многих объявлений цена лучше',
   offer_lacks_consent: ({ bank }: Values<'bank'>) =>
     `Это объявление никто не видит, пока вы не продлите согласие в ${bank}`,
@@ -446,7 +446,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_check_phone: ({ example }: Values<'example'>) => `Введите номер телефона полностью, например ${example}.`,
   account_check_email: 'Введите адрес почты, например linh@example.com.',
   trade_check_account_number: 'Похоже на ошибку. Скопируйте номер из приложения банка.',
-  invalid_bank_account_number: 'Этот номер счёта не подходит к банку. Проверьте его и попробуйте ещё раз.',
+  invalid_bank_account_number: 'Похоже, в номере счёта ошибка. Проверьте его и попробуйте ещё раз.',
   add_new: 'Добавить',
   p2p_banking_notice_info:
     'Выберите привязанный банковский счёт, и мы передадим криптовалюту за вас, как только банк сообщит об оплате.',

@@ -75,7 +75,7 @@ export const wallet: Translated<typeof english> = {
   deposit_same_network:
     'В кошельке, из которого отправляете, выберите эту же сеть. Криптовалюта, отправленная в любой другой сети, будет потеряна.',
   deposit_no_address: ({ coin }: Values<'coin'>) => `У вас ещё нет адреса ${coin} в этой сети.`,
-  deposit_address_not_loaded: 'Не удалось загрузить ваш адрес. Проверьте соединение и попробуйте ещё раз.',
+  deposit_address_not_loaded: 'Не удалось загрузить ваш адрес. Попробуйте ещё раз чуть позже.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `Мы ждём ваши ${coin}. Они появятся в кошельке автоматически, поэтому страницу можно закрыть.`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} в пути. Сеть подтверждает перевод.`,
@@ -246,9 +246,9 @@ export const wallet: Translated<typeof english> = {
   changes: 'Операции',
   latest_deposits_and_withdrawals: 'Поступления и списания',
   no_changes: 'Операций пока нет',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>Все выводы в {downloadType}</VText>,
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>Всё в {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Завершённые выводы в {downloadType}</VText>
+    <VText>Только завершённое в {downloadType}</VText>
   ),
   withdrawal_completion_time: 'Заняло времени:',
   withdrawal_processing_time: 'Прошло времени:',
@@ -264,7 +264,7 @@ export const wallet: Translated<typeof english> = {
     'Видео получено, мы его проверяем. Что будет дальше, видно на странице пополнения.',
   transaction_trade_operation: 'Сделка P2P',
   transaction_fiat_withdrawal_operation: 'Вывод',
-  transaction_deposit_fiat_operation: 'Пополнение',
+  transaction_deposit_fiat_operation: 'Зачислено в кошелёк',
   transaction_coin_withdrawal_operation: 'Вывод криптовалюты',
   transaction_coin_deposit_operation: 'Пополнение криптовалютой',
   transaction_coin_gift_operation: 'Подарок в криптовалюте',

@@ -258,9 +258,9 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
     `${amount} mer än vad som behövs har kommit. Kunden behåller det.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `Hela beloppet kom inte i tid. Kunden behåller de ${amount} som kom.`,
+    `Betalningen stängdes innan hela beloppet hade kommit. Kunden behåller de ${amount} som kom.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Hela beloppet kom inte i tid. De ${amount} som kom gick till din plånbok.`,
+    `Betalningen stängdes innan hela beloppet hade kommit. De ${amount} som kom gick till din plånbok.`,
   merchant_payment_pending: 'Väntar på din betalning',
   merchant_payment_confirmed: 'Väntar på din betalning',
   merchant_payment_pre_processing: 'Din betalning är på väg',

@@ -99,18 +99,18 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Annonsen har inte tillräckligt med ${coin_currency} kvar för sin minsta affär. Välj en annan annons för att handla ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Köparens pris är mer än ${percent}% under marknadspriset. Vill du sälja ändå?`,
+    `Marknadspriset är mer än ${percent}% över köparens pris. Vill du sälja ändå?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `Säljarens pris är mer än ${percent}% över marknadspriset. Vill du köpa ändå?`,
   profile_block: 'Blockera',
   profile_blocked: 'Du har blockerat den här användaren.',
   profile_block_explanation: 'Ni ser inte längre varandras annonser.',
   profile_unblock: 'Sluta blockera',
-  profile_unblock_explanation: 'Ni ser varandras annonser igen.',
+  profile_unblock_explanation: 'Ni ser varandras annonser igen, om inte den här användaren också har blockerat dig.',
   profile_error_blocking: 'Det gick inte. Försök igen.',
   unblock: 'Sluta blockera',
   blockExplanation: 'Ni ser inte längre varandras annonser.',
-  unblockExplanation: 'Ni ser varandras annonser igen.',
+  unblockExplanation: 'Ni ser varandras annonser igen, om inte den här användaren också har blockerat dig.',
   tradeVolume: 'Handlat för',
   tradeCount: 'Avslutade affärer',
   partnerCount: 'Antal motparter',

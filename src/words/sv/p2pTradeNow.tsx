@@ -50,7 +50,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     'Acceptera bara om du kan skicka det här beloppet nu genast. Sedan visar vi vart du betalar.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      Vi har stoppat affären med {partner}, så du är inte skyldig några pengar. Har du redan skickat pengarna? Tryck på{' '}
+      Vi har stoppat affären med {partner}, så du är inte skyldig några pengar. Har du redan betalat? Tryck på{' '}
       <ButtonName of="trade_paid_already" /> innan tiden går ut, så avgör kundtjänst.
     </VText>
   ),
@@ -59,7 +59,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} behöver kontrollera att pengarna har kommit och sedan lämna över dina ${coin}. Spara kvittot till dess. Om tiden går ut först utreder kundtjänst saken.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `Kundtjänst granskar betalningen och avgör. Tills dess är säljarens ${coin} låsta. Svara i chatten om kundtjänst har frågor.`,
+    `Kundtjänst granskar affären och avgör. Tills dess är säljarens ${coin} låsta. Svara i chatten om kundtjänst har frågor.`,
   trade_now_buyer_released: ({ coin }: Facts) => `Du har fått dina ${coin}.`,
   trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
     `Dina ${coin} är här. Om din betalning till butiken inte är klar använder vi dem till den.`,
@@ -101,7 +101,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} säger att pengarna är skickade. Kontrollera kontot där du får betalt, och bekräfta först när du ser exakt det här beloppet där. Om tiden går ut först utreder kundtjänst saken.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `Kundtjänst granskar betalningen och avgör. Tills dess är dina ${coin} låsta. Har du inte fått betalt, skriv det i chatten och svara på kundtjänstens frågor där.`,
+    `Kundtjänst granskar affären och avgör. Tills dess är dina ${coin} låsta. Har du inte fått betalt, skriv det i chatten och svara på kundtjänstens frågor där.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Du har pengarna, och ${partner} har fått sina ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Kundtjänst hittade betalningen, så ${partner} har fått sina ${coin}. Om betalningen inte har nått dig, kontakta kundtjänst.`,

@@ -137,8 +137,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       Har du redan betalat? Tryck på <ButtonName of="trade_reopen" />
-      &nbsp;och sedan på <ButtonName of="trade_mark_as_paid" />. Betala inte en gång till. Gäller det något annat, tryck
-      på <ButtonName of="contact_support" />.
+      &nbsp;och sedan på <ButtonName of="trade_mark_as_paid" />. Betala inte en gång till. Går affären inte att öppna,
+      eller gäller det något annat, tryck på <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
@@ -201,7 +201,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: 'Öppna en tvist',
   dispute_trade_confirm_have_problem: 'Vad gick fel?',
-  dispute_trade_confirm_dont_see_deposit: 'Jag har inte fått pengarna',
+  dispute_trade_confirm_dont_see_deposit: 'Jag har inte fått betalt',
   dispute_trade_confirm_dont_see_depositor_name: 'Avsändarens namn saknas eller är ett annat',
   dispute_trade_buyer_sent_incorrect_amount: 'Köparen skickade fel belopp',
   dispute_trade_send_money_from_suspicious_account: 'Pengarna kom från ett misstänkt konto',
@@ -345,8 +345,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `Skriv till ${user}`,
   upload_proof: 'Betalningskvitto',
   chat_picture_seen_by: 'Köparen ser bilden, och vid en tvist även kundtjänst.',
-  upload_proof_desc:
-    'Lägg till en bild på kvittot: den hjälper säljaren att hitta din betalning och är ett bevis vid en tvist.',
+  upload_proof_desc: 'En bild på kvittot hjälper säljaren att kontrollera din betalning och är ett bevis vid en tvist.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Bilder från ${partner}. En bild kan vara förfalskad, så kontrollera att du verkligen har fått betalt.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} har inte lagt till någon bild på kvittot än.`,

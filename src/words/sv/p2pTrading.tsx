@@ -354,7 +354,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'Per affär',
   offer_column_payment: 'Betalas med',
   offer_column_seen: 'Andra ser den',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Nr ${place} av ${count} annonser`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Pris: nr ${place} av ${count} annonser`,
   offer_place_far: 'Många annonser har ett bättre pris',
   offer_lacks_consent: ({ bank }: Values<'bank'>) => `Ingen ser annonsen förrän du förnyar ditt samtycke hos ${bank}`,
   offer_price_far_above: ({ percent }: Values<'percent'>) =>
@@ -447,7 +447,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_check_phone: ({ example }: Values<'example'>) => `Ange hela telefonnumret, till exempel ${example}.`,
   account_check_email: 'Ange en e-postadress, till exempel linh@example.com.',
   trade_check_account_number: 'Det här ser inte rätt ut. Kopiera det från din banks app.',
-  invalid_bank_account_number: 'Kontonumret stämmer inte med banken. Kontrollera det och försök igen.',
+  invalid_bank_account_number: 'Kontonumret ser inte rätt ut. Kontrollera det och försök igen.',
   add_new: 'Lägg till',
   p2p_banking_notice_info:
     'Välj ett kopplat bankkonto, så lämnar vi över din krypto åt dig när banken har rapporterat betalningen.',

@@ -409,7 +409,7 @@ export const verification: Translated<typeof english> = {
   kyc_market_quota_title: 'Skapa annonser',
   kyc_market_quota_desc1: 'Större belopp:',
   and: 'och',
-  kyc_market_quota_desc2: '(andra nivåer: mindre belopp)',
+  kyc_market_quota_desc2: '(andra nivåer: mindre belopp eller inga)',
   kyc_levels_open: 'Vad du kan göra',
   kyc_level_0_opens: 'Ta emot krypto',
   kyc_level_1_opens: 'Sätta in och ta ut',
@@ -463,17 +463,16 @@ export const verification: Translated<typeof english> = {
   bank_verification_mismatched_warn:
     'Namnet på kontot är inte namnet på din id-handling. Använd ett konto i ditt eget namn.',
   bank_verification_mismatched_warns: 'Namnen stämmer fortfarande inte. Du har ett försök kvar.',
-  bank_verification_over_mismatched:
-    'Namnen stämde inte tre gånger. Kontakta kundtjänst för att verifiera ditt bankkonto.',
+  bank_verification_over_mismatched: 'Namnen stämde inte. Kontakta kundtjänst för att verifiera ditt bankkonto.',
   bank_verification_intro: 'Kontot måste stå i ditt eget namn. Vi kontrollerar bara namnet: inget dras från kontot.',
   bank_name_on_id: ({ name }: Values<'name'>) => `På din id-handling: ${name}`,
   bank_name_differs:
-    'Det här är inte namnet på din id-handling. Efter tre felaktiga försök kan bara kundtjänst verifiera ditt konto.',
+    'Det här är inte namnet på din id-handling. Efter några felaktiga försök kan bara kundtjänst verifiera ditt konto.',
   bank_proof_remove: 'Ta bort filen',
   bank_documents_first:
     'Namnet på kontot måste stämma med din id-handling. Du kan lägga till kontot här när din id-handling är verifierad.',
   bank_verifying: 'Vi kontrollerar ditt konto',
-  bank_verifying_next: 'Det tar oftast mindre än en minut. Du kan lämna sidan, kontrollen fortsätter.',
+  bank_verifying_next: 'Du kan lämna sidan, kontrollen fortsätter.',
   bank_verified: 'Ditt bankkonto är verifierat',
   bank_verified_next: 'Nu ser andra användare att du har ett bankkonto i ditt eget namn.',
   bank_refused: 'Vi kunde inte verifiera ditt bankkonto',

@@ -74,7 +74,7 @@ export const wallet: Translated<typeof english> = {
   deposit_same_network:
     'Välj samma nätverk i plånboken du skickar från. Krypto som skickas på ett annat nätverk går förlorad.',
   deposit_no_address: ({ coin }: Values<'coin'>) => `Du har ingen ${coin}-adress på det här nätverket än.`,
-  deposit_address_not_loaded: 'Det gick inte att läsa in din adress. Kontrollera anslutningen och försök igen.',
+  deposit_address_not_loaded: 'Det gick inte att läsa in din adress. Försök igen om en stund.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `Vi håller utkik efter dina ${coin}. De visas automatiskt i din plånbok, så du kan stänga sidan.`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} är på väg. Nätverket bekräftar insättningen.`,
@@ -246,9 +246,9 @@ export const wallet: Translated<typeof english> = {
   changes: 'Händelser',
   latest_deposits_and_withdrawals: 'In och ut',
   no_changes: 'Inga händelser än',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>Alla uttag som {downloadType}</VText>,
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>Allt som {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Slutförda uttag som {downloadType}</VText>
+    <VText>Bara slutförda som {downloadType}</VText>
   ),
   withdrawal_completion_time: 'Tog:',
   withdrawal_processing_time: 'Tid hittills:',
@@ -263,7 +263,7 @@ export const wallet: Translated<typeof english> = {
   add_ownership_proof_success_notice: 'Vi har fått din video och granskar den. Du kan följa det på insättningens sida.',
   transaction_trade_operation: 'P2P-affär',
   transaction_fiat_withdrawal_operation: 'Uttag',
-  transaction_deposit_fiat_operation: 'Insättning',
+  transaction_deposit_fiat_operation: 'Till din plånbok',
   transaction_coin_withdrawal_operation: 'Kryptouttag',
   transaction_coin_deposit_operation: 'Kryptoinsättning',
   transaction_coin_gift_operation: 'Kryptogåva',

@@ -117,8 +117,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_informed:
     'Vi letar efter din betalning hos vår bank. Den finns oftast i din plånbok inom några minuter.',
   fiat_deposit_next_verifying: 'Vi kontrollerar din betalning. Den finns oftast i din plånbok inom några minuter.',
-  fiat_deposit_next_longer:
-    'Pengarna finns hos oss, men kontrollen tar längre tid än vanligt. Du behöver inte göra något.',
+  fiat_deposit_next_longer: 'Pengarna finns hos oss, och kontrollen pågår fortfarande. Du behöver inte göra något.',
   fiat_next_unknown:
     'Den här versionen av Vantorix kan inte visa hur det går. Öppna den senaste, eller fråga kundtjänst.',
   fiat_deposit_next_ownership:

@@ -232,9 +232,10 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `ยังไม่ได้จ่าย: ลูกค้ามี ${received} พร้อมแล้ว และยังขาดอีก ${missing}`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `ได้รับเกินมา ${amount} ส่วนที่เกินเป็นของลูกค้า`,
-  merchant_got_too_late: ({ amount }: Values<'amount'>) => `จำนวนเต็มเข้ามาไม่ทันเวลา ${amount} ที่เข้ามาเป็นของลูกค้า`,
+  merchant_got_too_late: ({ amount }: Values<'amount'>) =>
+    `การชำระเงินปิดไปก่อนที่จำนวนเต็มจะเข้ามา ${amount} ที่เข้ามาเป็นของลูกค้า`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `จำนวนเต็มเข้ามาไม่ทันเวลา ส่วน ${amount} ที่มาถึงนั้นเข้ากระเป๋าของคุณแล้ว`,
+    `การชำระเงินปิดไปก่อนที่จำนวนเต็มจะเข้ามา ส่วน ${amount} ที่มาถึงนั้นเข้ากระเป๋าของคุณแล้ว`,
   merchant_payment_pending: 'กำลังรอคุณจ่าย',
   merchant_payment_confirmed: 'กำลังรอคุณจ่าย',
   merchant_payment_pre_processing: 'กำลังส่งเงินของคุณให้ร้าน',

@@ -47,7 +47,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_pickable: 'ตอบรับเมื่อคุณโอนเงินจำนวนนี้ได้เดี๋ยวนี้เท่านั้น แล้วเราจะบอกว่าจ่ายที่ไหน',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      เราหยุดรายการนี้กับ {partner} แล้ว คุณไม่ต้องจ่ายอะไร โอนเงินไปแล้วหรือ? กด <ButtonName of="trade_paid_already" /> ก่อนหมดเวลา
+      เราหยุดรายการนี้กับ {partner} แล้ว คุณไม่ต้องจ่ายอะไร จ่ายเงินไปแล้วหรือ? กด <ButtonName of="trade_paid_already" /> ก่อนหมดเวลา
       แล้วทีมช่วยเหลือของเราจะตัดสิน
     </VText>
   ),
@@ -56,7 +56,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} ต้องตรวจดูว่าเงินเข้าแล้ว จากนั้นจึงส่งมอบ ${coin} ให้คุณ เก็บสลิปไว้จนกว่าจะถึงตอนนั้น ถ้าหมดเวลาก่อน ทีมช่วยเหลือของเราจะเข้ามาตรวจสอบ`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `ทีมช่วยเหลือของเรากำลังตรวจสอบการชำระเงินและจะเป็นผู้ตัดสิน ระหว่างนี้ ${coin} ยังล็อกอยู่ ถ้าทีมมีคำถาม ให้ตอบในแชท`,
+    `ทีมช่วยเหลือของเรากำลังดูรายการนี้และจะเป็นผู้ตัดสิน ระหว่างนี้ ${coin} ยังล็อกอยู่ ถ้าทีมมีคำถาม ให้ตอบในแชท`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} เป็นของคุณแล้ว`,
   trade_now_buyer_released_for_shop: ({ coin }: Facts) => `${coin} มาถึงแล้ว ถ้าคุณยังค้างชำระกับร้านค้าอยู่ เราจะใช้เหรียญนี้จ่าย`,
   trade_now_buyer_released_for_investment: ({ coin }: Facts) =>
@@ -93,7 +93,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} แจ้งว่าโอนเงินแล้ว ให้เปิดดูบัญชีที่คุณรับเงิน และยืนยันเมื่อเห็นเงินจำนวนนี้พอดีในบัญชีเท่านั้น ถ้าหมดเวลาก่อน ทีมช่วยเหลือของเราจะเข้ามาตรวจสอบ`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `ทีมช่วยเหลือของเรากำลังตรวจสอบการชำระเงินและจะเป็นผู้ตัดสิน ระหว่างนี้ ${coin} ของคุณยังล็อกอยู่ ถ้ายังไม่ได้รับเงิน ให้แจ้งในแชทและตอบคำถามของทีมที่นั่น`,
+    `ทีมช่วยเหลือของเรากำลังดูรายการนี้และจะเป็นผู้ตัดสิน ระหว่างนี้ ${coin} ของคุณยังล็อกอยู่ ถ้ายังไม่ได้รับเงิน ให้แจ้งในแชทและตอบคำถามของทีมที่นั่น`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `คุณได้รับเงินแล้ว และ ${partner} ได้รับ ${coin} แล้ว`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `ทีมช่วยเหลือของเราพบการชำระเงิน ${partner} จึงได้รับ ${coin} ไป ถ้าเงินยังไม่ถึงคุณ ให้ติดต่อทีมช่วยเหลือของเรา`,

@@ -133,7 +133,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       จ่ายเงินไปแล้วหรือ? กด <ButtonName of="trade_reopen" /> แล้วกด <ButtonName of="trade_mark_as_paid" /> อย่าจ่ายซ้ำ
-      แต่ถ้าเป็นเรื่องอื่น ให้กด <ButtonName of="contact_support" />
+      แต่ถ้าเปิดรายการไม่ได้แล้ว หรือเป็นเรื่องอื่น ให้กด <ButtonName of="contact_support" />
     </VText>
   ),
   trade_only_this_account: 'จ่ายเข้าบัญชีที่แสดงในรายการนี้เท่านั้น ถ้าข้อความหรือเงื่อนไขบอกบัญชีอื่น อย่าจ่ายเข้าบัญชีนั้น',
@@ -192,7 +192,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: 'ยื่นเรื่องร้องเรียน',
   dispute_trade_confirm_have_problem: 'เกิดปัญหาอะไรขึ้น?',
-  dispute_trade_confirm_dont_see_deposit: 'ฉันยังไม่ได้รับเงิน',
+  dispute_trade_confirm_dont_see_deposit: 'ฉันยังไม่ได้รับการชำระเงิน',
   dispute_trade_confirm_dont_see_depositor_name: 'ไม่มีชื่อผู้โอน หรือชื่อไม่ตรง',
   dispute_trade_buyer_sent_incorrect_amount: 'ผู้ซื้อโอนเงินผิดจำนวน',
   dispute_trade_send_money_from_suspicious_account: 'เงินมาจากบัญชีที่น่าสงสัย',
@@ -330,7 +330,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `ส่งข้อความถึง ${user}`,
   upload_proof: 'สลิปการชำระเงิน',
   chat_picture_seen_by: 'ผู้ซื้อเห็นรูปนี้ และทีมช่วยเหลือของเราก็เห็นด้วยถ้ามีเรื่องร้องเรียน',
-  upload_proof_desc: 'แนบรูปสลิป: ช่วยให้ผู้ขายหาเงินของคุณพบ และเป็นหลักฐานถ้ามีเรื่องร้องเรียน',
+  upload_proof_desc: 'รูปสลิปหรือใบเสร็จช่วยให้ผู้ขายตรวจสอบการชำระเงินของคุณ และเป็นหลักฐานถ้ามีเรื่องร้องเรียน',
   trade_proofs_of: ({ partner }: Values<'partner'>) => `รูปจาก ${partner} รูปปลอมกันได้ ให้ตรวจดูว่าคุณได้รับเงินจริง`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} ยังไม่ได้แนบรูปสลิป`,
   check_receipt_proof: 'นี่คือสลิปการชำระเงินของฉัน',

@@ -72,7 +72,7 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: 'คุณส่งบนเครือข่ายใด?',
   deposit_same_network: 'ในกระเป๋าเงินที่คุณใช้ส่ง ให้เลือกเครือข่ายเดียวกันนี้ เหรียญที่ส่งบนเครือข่ายอื่นจะสูญหาย',
   deposit_no_address: ({ coin }: Values<'coin'>) => `คุณยังไม่มีที่อยู่ ${coin} บนเครือข่ายนี้`,
-  deposit_address_not_loaded: 'โหลดที่อยู่ของคุณไม่สำเร็จ กรุณาตรวจสอบการเชื่อมต่อแล้วลองอีกครั้ง',
+  deposit_address_not_loaded: 'โหลดที่อยู่ของคุณไม่สำเร็จ กรุณารอสักครู่แล้วลองอีกครั้ง',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `เราเฝ้ารอ ${coin} ของคุณอยู่ เหรียญจะเข้ากระเป๋าของคุณเองโดยอัตโนมัติ คุณปิดหน้านี้ได้`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} กำลังเข้ามา เครือข่ายกำลังยืนยัน`,
@@ -227,9 +227,9 @@ export const wallet: Translated<typeof english> = {
   changes: 'ความเคลื่อนไหว',
   latest_deposits_and_withdrawals: 'เข้าและออก',
   no_changes: 'ยังไม่มีความเคลื่อนไหว',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>การถอนทั้งหมดเป็น {downloadType}</VText>,
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>ทั้งหมดเป็น {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>การถอนที่เสร็จแล้วเป็น {downloadType}</VText>
+    <VText>เฉพาะที่เสร็จแล้วเป็น {downloadType}</VText>
   ),
   withdrawal_completion_time: 'ใช้เวลา:',
   withdrawal_processing_time: 'เวลาที่ผ่านไป:',
@@ -243,7 +243,7 @@ export const wallet: Translated<typeof english> = {
   add_ownership_proof_success_notice: 'เราได้รับวิดีโอของคุณแล้วและกำลังตรวจสอบ ดูความคืบหน้าได้ในหน้าการฝากของคุณ',
   transaction_trade_operation: 'ซื้อขาย P2P',
   transaction_fiat_withdrawal_operation: 'ถอนเงิน',
-  transaction_deposit_fiat_operation: 'ฝากเงิน',
+  transaction_deposit_fiat_operation: 'เข้ากระเป๋าของคุณ',
   transaction_coin_withdrawal_operation: 'ถอนเหรียญ',
   transaction_coin_deposit_operation: 'ฝากเหรียญ',
   transaction_coin_gift_operation: 'ของขวัญเป็นเหรียญ',

@@ -249,9 +249,9 @@ export const merchant: Translated<typeof english> = {
     `Henüz ödenmedi: Müşterinin ${received} tutarı hazır, ${missing} daha gerekiyor.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `Gerekenden ${amount} fazla geldi. Fazlası müşteride kalır.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `Tutarın tamamı zamanında gelmedi. Gelen ${amount} müşteride kalır.`,
+    `Ödeme, tutarın tamamı gelmeden kapandı. Gelen ${amount} müşteride kalır.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Tutarın tamamı zamanında gelmedi. Gelen ${amount} cüzdanınıza geçti.`,
+    `Ödeme, tutarın tamamı gelmeden kapandı. Gelen ${amount} cüzdanınıza geçti.`,
   merchant_payment_pending: 'Ödemeniz bekleniyor',
   merchant_payment_confirmed: 'Ödemeniz bekleniyor',
   merchant_payment_pre_processing: 'Ödemeniz yolda',

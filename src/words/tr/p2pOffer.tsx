@@ -102,18 +102,18 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Bu ilanda en küçük işlem için bile yeterli ${coin_currency} kalmadı. ${coin_currency} işlemi için başka bir ilan seçin.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Bu alıcının fiyatı piyasa fiyatının altında ve fark %${percent} oranını aşıyor. Yine de satmak istiyor musunuz?`,
+    `Piyasa fiyatı bu alıcının fiyatının üstünde ve fark %${percent} oranını aşıyor. Yine de satmak istiyor musunuz?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `Bu satıcının fiyatı piyasa fiyatının üstünde ve fark %${percent} oranını aşıyor. Yine de almak istiyor musunuz?`,
   profile_block: 'Engelle',
   profile_blocked: 'Bu kullanıcıyı engellediniz.',
   profile_block_explanation: 'Artık birbirinizin ilanlarını görmeyeceksiniz.',
   profile_unblock: 'Engeli kaldır',
-  profile_unblock_explanation: 'Birbirinizin ilanlarını yeniden göreceksiniz.',
+  profile_unblock_explanation: 'Bu kullanıcı da sizi engellemediyse birbirinizin ilanlarını yeniden göreceksiniz.',
   profile_error_blocking: 'Olmadı. Lütfen tekrar deneyin.',
   unblock: 'Engeli kaldır',
   blockExplanation: 'Artık birbirinizin ilanlarını görmeyeceksiniz.',
-  unblockExplanation: 'Birbirinizin ilanlarını yeniden göreceksiniz.',
+  unblockExplanation: 'Bu kullanıcı da sizi engellemediyse birbirinizin ilanlarını yeniden göreceksiniz.',
   tradeVolume: 'İşlem hacmi',
   tradeCount: 'Tamamlanan işlemler',
   partnerCount: 'İşlem yaptığı kişiler',

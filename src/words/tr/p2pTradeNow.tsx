@@ -50,7 +50,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     'Yalnızca bu tutarı hemen şimdi gönderebilecekseniz kabul edin. Sonra nereye ödeyeceğinizi göstereceğiz.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      {partner} ile olan bu işlemi durdurduk, bu yüzden hiçbir borcunuz yok. Parayı zaten gönderdiniz mi? Süre dolmadan{' '}
+      {partner} ile olan bu işlemi durdurduk, bu yüzden hiçbir borcunuz yok. Zaten ödeme yaptınız mı? Süre dolmadan{' '}
       <ButtonName of="trade_paid_already" /> düğmesine basın, destek ekibimiz karar versin.
     </VText>
   ),
@@ -59,7 +59,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} paranın geldiğini kontrol etmeli, sonra size ${coin} teslim etmeli. O zamana kadar dekontunuzu saklayın. Süre daha önce dolarsa destek ekibimiz konuyu inceler.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `Destek ekibimiz ödemeyi kontrol ediyor ve karar verecek. O zamana kadar ${coin} kilitli kalır. Soruları olursa sohbette yanıtlayın.`,
+    `Destek ekibimiz bu işlemi inceliyor ve karar verecek. O zamana kadar ${coin} kilitli kalır. Soruları olursa sohbette yanıtlayın.`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} artık sizin.`,
   trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
     `${coin} geldi. Mağazaya ödemeniz hâlâ açıksa onun için kullanırız.`,
@@ -100,7 +100,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} parayı gönderdiğini söylüyor. Ödeme aldığınız hesaba bakın ve yalnızca orada tam olarak bu tutarı gördükten sonra onaylayın. Süre daha önce dolarsa destek ekibimiz konuyu inceler.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `Destek ekibimiz ödemeyi kontrol ediyor ve karar verecek. O zamana kadar ${coin} kilitli kalır. Ödeme almadıysanız bunu sohbete yazın ve ekibimizin sorularını orada yanıtlayın.`,
+    `Destek ekibimiz bu işlemi inceliyor ve karar verecek. O zamana kadar ${coin} kilitli kalır. Ödeme almadıysanız bunu sohbete yazın ve ekibimizin sorularını orada yanıtlayın.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Para sizde, ${partner} kullanıcısı da ${coin} aldı.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Destek ekibimiz ödemeyi buldu, bu yüzden ${partner} kullanıcısı ${coin} aldı. Ödeme size ulaşmadıysa destek ekibimize yazın.`,

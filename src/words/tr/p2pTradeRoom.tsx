@@ -140,7 +140,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       Zaten ödeme yaptınız mı? Önce <ButtonName of="trade_reopen" />, sonra <ButtonName of="trade_mark_as_paid" />
-      &nbsp;düğmesine basın. İkinci kez ödeme yapmayın. Başka her konuda <ButtonName of="contact_support" />
+      &nbsp;düğmesine basın. İkinci kez ödeme yapmayın. İşlem artık açılamıyorsa veya başka bir konuda{' '}
+      <ButtonName of="contact_support" />
       &nbsp;düğmesine basın.
     </VText>
   ),
@@ -204,7 +205,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: 'İtiraz et',
   dispute_trade_confirm_have_problem: 'Sorun nedir?',
-  dispute_trade_confirm_dont_see_deposit: 'Parayı almadım',
+  dispute_trade_confirm_dont_see_deposit: 'Bana ödeme yapılmadı',
   dispute_trade_confirm_dont_see_depositor_name: 'Gönderenin adı yok veya farklı',
   dispute_trade_buyer_sent_incorrect_amount: 'Alıcı yanlış tutar gönderdi',
   dispute_trade_send_money_from_suspicious_account: 'Para şüpheli bir hesaptan geldi',
@@ -349,7 +350,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   upload_proof: 'Ödeme dekontu',
   chat_picture_seen_by: 'Bu resmi alıcı görür; itiraz olursa destek ekibimiz de görür.',
   upload_proof_desc:
-    'Dekontun resmini ekleyin: Satıcının ödemenizi bulmasına yardımcı olur, itirazda da kanıt sayılır.',
+    'Dekontun veya fişin resmi, satıcının ödemenizi kontrol etmesine yardımcı olur ve itirazda kanıt sayılır.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `${partner} kullanıcısının gönderdiği resimler. Bir resim sahte olabilir, bu yüzden paranın gerçekten geldiğini kontrol edin.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} henüz dekontun resmini eklemedi.`,

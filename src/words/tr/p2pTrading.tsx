@@ -358,7 +358,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'İşlem başına',
   offer_column_payment: 'Ödeme',
   offer_column_seen: 'Başkaları görür',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `${count} ilan içinde sıranız: ${place}`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `${count} ilan içinde fiyat sıranız: ${place}`,
   offer_place_far: 'Birçok ilanın fiyatı daha iyi',
   offer_lacks_consent: ({ bank }: Values<'bank'>) => `${bank} için onayınızı yenileyene kadar bu ilanı kimse göremez`,
   offer_price_far_above: ({ percent }: Values<'percent'>) =>
@@ -451,7 +451,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_check_phone: ({ example }: Values<'example'>) => `Telefon numarasını eksiksiz girin, örneğin ${example}.`,
   account_check_email: 'Bir e-posta adresi girin, örneğin linh@example.com.',
   trade_check_account_number: 'Bu doğru görünmüyor. Bankanızın uygulamasından kopyalayın.',
-  invalid_bank_account_number: 'Bu hesap numarası bankayla uyuşmuyor. Kontrol edip tekrar deneyin.',
+  invalid_bank_account_number: 'Bu hesap numarası doğru görünmüyor. Kontrol edip tekrar deneyin.',
   add_new: 'Yeni ekle',
   p2p_banking_notice_info:
     'Bağlı bir banka hesabı seçin; bankası ödemeyi bildirince coinlerinizi sizin yerinize teslim edelim.',

@@ -74,7 +74,7 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: 'Hangi ağdan gönderiyorsunuz?',
   deposit_same_network: 'Gönderdiğiniz cüzdanda da bu ağı seçin. Başka bir ağdan gönderilen coinler kaybolur.',
   deposit_no_address: ({ coin }: Values<'coin'>) => `Bu ağda henüz bir ${coin} adresiniz yok.`,
-  deposit_address_not_loaded: 'Adresiniz yüklenemedi. Bağlantınızı kontrol edip tekrar deneyin.',
+  deposit_address_not_loaded: 'Adresiniz yüklenemedi. Biraz sonra tekrar deneyin.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `Göndereceğiniz ${coin} için ağı izliyoruz. Cüzdanınızda otomatik olarak görünür, bu sayfayı kapatabilirsiniz.`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} yolda. Ağ onaylıyor.`,
@@ -244,11 +244,9 @@ export const wallet: Translated<typeof english> = {
   changes: 'Hareketler',
   latest_deposits_and_withdrawals: 'Giriş ve çıkış',
   no_changes: 'Henüz hareket yok',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Tüm çekimler, {downloadType} olarak</VText>
-  ),
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>Tümü, {downloadType} olarak</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Tamamlanan çekimler, {downloadType} olarak</VText>
+    <VText>Yalnızca tamamlananlar, {downloadType} olarak</VText>
   ),
   withdrawal_completion_time: 'Toplam süre:',
   withdrawal_processing_time: 'Şu ana kadar geçen süre:',
@@ -264,7 +262,7 @@ export const wallet: Translated<typeof english> = {
     'Videonuzu aldık, kontrol ediyoruz. Bundan sonrasını para yatırma sayfanızda görürsünüz.',
   transaction_trade_operation: 'P2P işlem',
   transaction_fiat_withdrawal_operation: 'Para çekme',
-  transaction_deposit_fiat_operation: 'Para yatırma',
+  transaction_deposit_fiat_operation: 'Cüzdanınıza giren',
   transaction_coin_withdrawal_operation: 'Coin çekme',
   transaction_coin_deposit_operation: 'Coin yatırma',
   transaction_coin_gift_operation: 'Coin hediyesi',

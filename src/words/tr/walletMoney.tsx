@@ -113,7 +113,7 @@ export const walletMoney: Translated<typeof english> = {
     'Başladıktan veya tekrar denedikten sonraki 10 dakika içinde ödeyin. Para genelde birkaç dakika sonra cüzdanınızda olur.',
   fiat_deposit_next_informed: 'Ödemenizi bankamızda arıyoruz. Para genelde birkaç dakika içinde cüzdanınızda olur.',
   fiat_deposit_next_verifying: 'Ödemenizi kontrol ediyoruz. Para genelde birkaç dakika içinde cüzdanınızda olur.',
-  fiat_deposit_next_longer: 'Para bizde ama kontrolü her zamankinden uzun sürüyor. Bir şey yapmanız gerekmez.',
+  fiat_deposit_next_longer: 'Para bizde ve kontrolü hâlâ sürüyor. Bir şey yapmanız gerekmez.',
   fiat_next_unknown: "Vantorix'in bu sürümü son durumu gösteremiyor. En yeni sürümü açın veya destek ekibimize sorun.",
   fiat_deposit_next_ownership: 'Para bizde. Kanıtınızı kontrol ediyoruz. Kabul edebilirsek para cüzdanınıza geçer.',
   fiat_deposit_next_locked:

@@ -245,9 +245,9 @@ export const merchant: Translated<typeof english> = {
     `Chưa thanh toán: khách hàng mới có ${received} và còn thiếu ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `Đã đến thừa ${amount}. Khách hàng giữ lại số này.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `Số tiền không đến đủ đúng hạn. Khách hàng giữ lại ${amount} đã đến.`,
+    `Khoản thanh toán đã đóng trước khi số tiền đến đủ. Khách hàng giữ lại ${amount} đã đến.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Số tiền không đến đủ đúng hạn. Phần đã đến, ${amount}, đã vào ví của bạn.`,
+    `Khoản thanh toán đã đóng trước khi số tiền đến đủ. Phần đã đến, ${amount}, đã vào ví của bạn.`,
   merchant_payment_pending: 'Đang chờ bạn thanh toán',
   merchant_payment_confirmed: 'Đang chờ bạn thanh toán',
   merchant_payment_pre_processing: 'Khoản thanh toán đang được chuyển',

@@ -99,18 +99,18 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Số ${coin_currency} còn lại ít hơn mức giao dịch tối thiểu. Hãy chọn người khác để giao dịch ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Người mua này trả thấp hơn giá thị trường trên ${percent}%. Bạn vẫn muốn bán?`,
+    `Giá thị trường cao hơn giá người mua này trả trên ${percent}%. Bạn vẫn muốn bán?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `Người bán này ra giá cao hơn giá thị trường trên ${percent}%. Bạn vẫn muốn mua?`,
   profile_block: 'Chặn',
   profile_blocked: 'Bạn đã chặn người này.',
   profile_block_explanation: 'Hai bên sẽ không còn thấy quảng cáo của nhau.',
   profile_unblock: 'Bỏ chặn',
-  profile_unblock_explanation: 'Hai bên sẽ lại thấy quảng cáo của nhau.',
+  profile_unblock_explanation: 'Hai bên sẽ lại thấy quảng cáo của nhau, trừ khi người này cũng đã chặn bạn.',
   profile_error_blocking: 'Không thực hiện được. Vui lòng thử lại.',
   unblock: 'Bỏ chặn',
   blockExplanation: 'Hai bên sẽ không còn thấy quảng cáo của nhau.',
-  unblockExplanation: 'Hai bên sẽ lại thấy quảng cáo của nhau.',
+  unblockExplanation: 'Hai bên sẽ lại thấy quảng cáo của nhau, trừ khi người này cũng đã chặn bạn.',
   tradeVolume: 'Khối lượng giao dịch',
   tradeCount: 'Giao dịch thành công',
   partnerCount: 'Số đối tác',

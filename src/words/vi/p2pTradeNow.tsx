@@ -50,7 +50,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     'Chỉ nhận giao dịch nếu bạn chuyển được số tiền này ngay. Sau đó chúng tôi sẽ cho biết nơi chuyển tiền.',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      Chúng tôi đã dừng giao dịch này với {partner} nên bạn không phải trả gì cả. Bạn đã lỡ chuyển tiền? Nhấn{' '}
+      Chúng tôi đã dừng giao dịch này với {partner} nên bạn không phải trả gì cả. Bạn đã lỡ trả tiền? Nhấn{' '}
       <ButtonName of="trade_paid_already" /> trước khi hết thời gian, bộ phận hỗ trợ sẽ quyết định.
     </VText>
   ),
@@ -59,7 +59,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} cần kiểm tra xem tiền đã đến chưa, rồi mở khóa ${coin} cho bạn. Hãy giữ biên lai cho đến lúc đó. Nếu hết thời gian trước đó, bộ phận hỗ trợ sẽ xem xét.`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó, ${coin} vẫn được khóa. Nếu bộ phận hỗ trợ có câu hỏi, hãy trả lời trong khung chat.`,
+    `Bộ phận hỗ trợ đang xem xét giao dịch này và sẽ quyết định. Trong lúc đó, ${coin} vẫn được khóa. Nếu bộ phận hỗ trợ có câu hỏi, hãy trả lời trong khung chat.`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} đã là của bạn.`,
   trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
     `${coin} đã đến. Nếu khoản thanh toán cho cửa hàng vẫn đang chờ, chúng tôi dùng ${coin} để trả khoản đó.`,
@@ -101,7 +101,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} báo đã chuyển tiền. Hãy kiểm tra tài khoản nhận tiền của bạn và chỉ xác nhận khi thấy đúng số tiền này. Nếu hết thời gian trước đó, bộ phận hỗ trợ sẽ xem xét.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `Bộ phận hỗ trợ đang kiểm tra khoản thanh toán và sẽ quyết định. Trong lúc đó, ${coin} của bạn vẫn được khóa. Nếu bạn chưa được trả tiền, hãy viết điều đó trong khung chat và trả lời câu hỏi của bộ phận hỗ trợ tại đó.`,
+    `Bộ phận hỗ trợ đang xem xét giao dịch này và sẽ quyết định. Trong lúc đó, ${coin} của bạn vẫn được khóa. Nếu bạn chưa được trả tiền, hãy viết điều đó trong khung chat và trả lời câu hỏi của bộ phận hỗ trợ tại đó.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `Bạn đã có tiền, và ${partner} đã có ${coin}.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán, nên ${partner} đã nhận ${coin}. Nếu bạn chưa nhận được khoản này, hãy liên hệ bộ phận hỗ trợ.`,

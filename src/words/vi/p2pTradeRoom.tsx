@@ -137,7 +137,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       Bạn đã trả tiền? Nhấn <ButtonName of="trade_reopen" />, rồi nhấn <ButtonName of="trade_mark_as_paid" />. Đừng
-      chuyển tiền lần nữa. Nếu có vấn đề khác, nhấn <ButtonName of="contact_support" />.
+      chuyển tiền lần nữa. Nếu không mở lại được hoặc có vấn đề khác, nhấn <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:
@@ -201,7 +201,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: 'Mở khiếu nại',
   dispute_trade_confirm_have_problem: 'Đã xảy ra vấn đề gì?',
-  dispute_trade_confirm_dont_see_deposit: 'Tôi chưa nhận được tiền',
+  dispute_trade_confirm_dont_see_deposit: 'Tôi chưa được trả tiền',
   dispute_trade_confirm_dont_see_depositor_name: 'Tên người chuyển bị thiếu hoặc không khớp',
   dispute_trade_buyer_sent_incorrect_amount: 'Người mua chuyển sai số tiền',
   dispute_trade_send_money_from_suspicious_account: 'Tiền đến từ tài khoản đáng ngờ',
@@ -345,7 +345,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   upload_proof: 'Biên lai thanh toán',
   chat_picture_seen_by: 'Người mua xem được ảnh này, và cả bộ phận hỗ trợ nếu có khiếu nại.',
   upload_proof_desc:
-    'Thêm ảnh biên lai: người bán dễ tìm thấy khoản thanh toán hơn, và bạn có bằng chứng nếu có khiếu nại.',
+    'Ảnh biên lai giúp người bán kiểm tra khoản thanh toán dễ hơn, và là bằng chứng của bạn nếu có khiếu nại.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Ảnh do ${partner} gửi. Ảnh có thể bị làm giả nên hãy kiểm tra xem bạn đã thực sự được thanh toán chưa.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} chưa thêm ảnh biên lai.`,

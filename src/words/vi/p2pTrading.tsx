@@ -357,7 +357,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'Mỗi giao dịch',
   offer_column_payment: 'Thanh toán qua',
   offer_column_seen: 'Người khác thấy',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Hạng ${place} trong ${count} quảng cáo`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Hạng về giá: ${place} trong ${count} quảng cáo`,
   offer_place_far: 'Nhiều quảng cáo đang có giá tốt hơn',
   offer_lacks_consent: ({ bank }: Values<'bank'>) =>
     `Chưa ai thấy quảng cáo này cho đến khi bạn gia hạn sự đồng ý tại ${bank}`,
@@ -450,7 +450,7 @@ export const p2pTrading: Translated<typeof english> = {
   account_check_phone: ({ example }: Values<'example'>) => `Nhập đủ số điện thoại, ví dụ ${example}.`,
   account_check_email: 'Nhập địa chỉ email, ví dụ linh@example.com.',
   trade_check_account_number: 'Thông tin này có vẻ chưa đúng. Hãy sao chép từ ứng dụng ngân hàng của bạn.',
-  invalid_bank_account_number: 'Số tài khoản không khớp với ngân hàng. Vui lòng kiểm tra lại.',
+  invalid_bank_account_number: 'Số tài khoản này có vẻ chưa đúng. Vui lòng kiểm tra lại.',
   add_new: 'Thêm mới',
   p2p_banking_notice_info:
     'Chọn tài khoản ngân hàng liên kết, chúng tôi sẽ mở khóa coin giúp bạn khi ngân hàng báo nhận được tiền.',

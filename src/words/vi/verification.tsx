@@ -405,7 +405,7 @@ export const verification: Translated<typeof english> = {
   kyc_market_quota_title: 'Tạo quảng cáo',
   kyc_market_quota_desc1: 'Số tiền lớn hơn:',
   and: 'và',
-  kyc_market_quota_desc2: '(các cấp khác: số tiền nhỏ hơn)',
+  kyc_market_quota_desc2: '(các cấp khác: số tiền nhỏ hơn hoặc chưa tạo được)',
   kyc_levels_open: 'Bạn có thể làm gì',
   kyc_level_0_opens: 'Nhận coin',
   kyc_level_1_opens: 'Nạp và rút',
@@ -458,17 +458,16 @@ export const verification: Translated<typeof english> = {
   bank_verification_mismatched_warn:
     'Tên tài khoản không khớp với tên trên giấy tờ của bạn. Hãy dùng tài khoản đứng tên bạn.',
   bank_verification_mismatched_warns: 'Tên vẫn không khớp. Bạn còn một lần thử.',
-  bank_verification_over_mismatched:
-    'Tên không khớp ba lần. Hãy liên hệ bộ phận hỗ trợ để xác minh tài khoản ngân hàng.',
+  bank_verification_over_mismatched: 'Tên không khớp. Hãy liên hệ bộ phận hỗ trợ để xác minh tài khoản ngân hàng.',
   bank_verification_intro: 'Tài khoản phải đứng tên bạn. Chúng tôi chỉ kiểm tra tên, không lấy tiền từ tài khoản.',
   bank_name_on_id: ({ name }) => `Tên trên giấy tờ: ${name}`,
   bank_name_differs:
-    'Đây không phải tên trên giấy tờ của bạn. Sau ba lần sai, chỉ bộ phận hỗ trợ mới xác minh được tài khoản của bạn.',
+    'Đây không phải tên trên giấy tờ của bạn. Sau vài lần sai, chỉ bộ phận hỗ trợ mới xác minh được tài khoản của bạn.',
   bank_proof_remove: 'Xóa tệp này',
   bank_documents_first:
     'Tên tài khoản phải khớp với giấy tờ của bạn. Bạn có thể thêm tài khoản tại đây khi giấy tờ đã được xác minh.',
   bank_verifying: 'Chúng tôi đang kiểm tra tài khoản của bạn',
-  bank_verifying_next: 'Thường chưa đến một phút. Bạn có thể rời trang này, việc kiểm tra vẫn tiếp tục.',
+  bank_verifying_next: 'Bạn có thể rời trang này, việc kiểm tra vẫn tiếp tục.',
   bank_verified: 'Tài khoản ngân hàng của bạn đã được xác minh',
   bank_verified_next: 'Người giao dịch khác giờ thấy bạn có tài khoản ngân hàng đứng tên mình.',
   bank_refused: 'Chúng tôi không xác minh được tài khoản ngân hàng của bạn',

@@ -72,7 +72,7 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: 'Bạn gửi qua mạng nào?',
   deposit_same_network: 'Ở ví gửi đi, hãy chọn đúng mạng này. Coin gửi qua bất kỳ mạng nào khác sẽ bị mất.',
   deposit_no_address: ({ coin }: Values<'coin'>) => `Bạn chưa có địa chỉ ${coin} trên mạng này.`,
-  deposit_address_not_loaded: 'Không tải được địa chỉ của bạn. Vui lòng kiểm tra kết nối rồi thử lại.',
+  deposit_address_not_loaded: 'Không tải được địa chỉ của bạn. Vui lòng thử lại sau giây lát.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `Chúng tôi đang chờ ${coin} của bạn. Coin sẽ tự vào ví, bạn có thể đóng trang này.`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} đang đến. Mạng đang xác nhận.`,
@@ -241,11 +241,9 @@ export const wallet: Translated<typeof english> = {
   changes: 'Biến động',
   latest_deposits_and_withdrawals: 'Nạp và rút',
   no_changes: 'Chưa có biến động nào',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Tất cả lệnh rút, dạng {downloadType}</VText>
-  ),
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>Tất cả, dạng {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Lệnh rút đã hoàn tất, dạng {downloadType}</VText>
+    <VText>Chỉ những lệnh đã hoàn tất, dạng {downloadType}</VText>
   ),
   withdrawal_completion_time: 'Thời gian xử lý:',
   withdrawal_processing_time: 'Thời gian đến lúc này:',
@@ -261,7 +259,7 @@ export const wallet: Translated<typeof english> = {
     'Chúng tôi đã nhận được video và đang kiểm tra. Bạn có thể theo dõi trên trang của lệnh nạp này.',
   transaction_trade_operation: 'Giao dịch P2P',
   transaction_fiat_withdrawal_operation: 'Rút tiền',
-  transaction_deposit_fiat_operation: 'Nạp tiền',
+  transaction_deposit_fiat_operation: 'Đã vào ví của bạn',
   transaction_coin_withdrawal_operation: 'Rút coin',
   transaction_coin_deposit_operation: 'Nạp coin',
   transaction_coin_gift_operation: 'Quà tặng coin',

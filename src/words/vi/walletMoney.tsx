@@ -113,8 +113,7 @@ export const walletMoney: Translated<typeof english> = {
     'Chúng tôi đang tìm khoản thanh toán của bạn tại ngân hàng. Tiền thường vào ví của bạn trong vài phút.',
   fiat_deposit_next_verifying:
     'Chúng tôi đang kiểm tra khoản thanh toán của bạn. Tiền thường vào ví của bạn trong vài phút.',
-  fiat_deposit_next_longer:
-    'Chúng tôi đã nhận được tiền, nhưng việc kiểm tra lâu hơn thường lệ. Bạn không cần làm gì thêm.',
+  fiat_deposit_next_longer: 'Chúng tôi đã nhận được tiền và vẫn đang kiểm tra. Bạn không cần làm gì thêm.',
   fiat_next_unknown:
     'Phiên bản Vantorix này chưa hiển thị được tình trạng này. Hãy mở phiên bản mới nhất hoặc hỏi bộ phận hỗ trợ.',
   fiat_deposit_next_ownership:

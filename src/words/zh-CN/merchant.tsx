@@ -233,8 +233,9 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `尚未付款：顾客已备好 ${received}，还差 ${missing}。`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `到账的币比所需多 ${amount}。多出的归顾客。`,
-  merchant_got_too_late: ({ amount }: Values<'amount'>) => `全额没有按时到账。已到的 ${amount} 归顾客。`,
-  merchant_came_too_late: ({ amount }: Values<'amount'>) => `全额没有按时到账。已到的 ${amount} 已进入您的钱包。`,
+  merchant_got_too_late: ({ amount }: Values<'amount'>) => `这笔付款在全额到账前已关闭。已到的 ${amount} 归顾客。`,
+  merchant_came_too_late: ({ amount }: Values<'amount'>) =>
+    `这笔付款在全额到账前已关闭。已到的 ${amount} 已进入您的钱包。`,
   merchant_payment_pending: '等待您付款',
   merchant_payment_confirmed: '等待您付款',
   merchant_payment_pre_processing: '您的付款正在转出',

@@ -96,18 +96,18 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `此报价剩余的 ${coin_currency} 已不够最小交易额。请选择其他报价来交易 ${coin_currency}。`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `这位买家的出价比市场价低 ${percent}% 以上。仍要卖出吗？`,
+    `市场价比这位买家的出价高 ${percent}% 以上。仍要卖出吗？`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `这位卖家的要价比市场价高 ${percent}% 以上。仍要买入吗？`,
   profile_block: '屏蔽',
   profile_blocked: '您已屏蔽该用户。',
   profile_block_explanation: '您和对方将不再看到彼此的报价。',
   profile_unblock: '取消屏蔽',
-  profile_unblock_explanation: '您和对方将重新看到彼此的报价。',
+  profile_unblock_explanation: '您和对方将重新看到彼此的报价，除非对方也屏蔽了您。',
   profile_error_blocking: '操作未成功。请重试。',
   unblock: '取消屏蔽',
   blockExplanation: '您和对方将不再看到彼此的报价。',
-  unblockExplanation: '您和对方将重新看到彼此的报价。',
+  unblockExplanation: '您和对方将重新看到彼此的报价，除非对方也屏蔽了您。',
   tradeVolume: '交易量',
   tradeCount: '已完成的交易',
   partnerCount: '交易过的用户',

@@ -53,7 +53,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_pickable: '请确定您现在就能转出这笔金额，再接受交易。接受后，我们会告诉您付到哪里。',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      我们已停止您与 {partner} 的这笔交易，您不用付任何钱。已经转出款项了？请在时间结束前点击“
+      我们已停止您与 {partner} 的这笔交易，您不用付任何钱。已经付款了？请在时间结束前点击“
       <ButtonName of="trade_paid_already" />
       ”，由我们的客服裁定。
     </VText>
@@ -63,7 +63,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} 需要核实款项到账，然后把 ${coin} 转给您。在此之前，请保留付款凭证。如果超时，我们的客服会介入核查。`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `我们的客服正在核查付款并会作出裁定。在此之前，${coin} 会一直锁定。如果客服有疑问，请在聊天中回答。`,
+    `我们的客服正在核查这笔交易并会作出裁定。在此之前，${coin} 会一直锁定。如果客服有疑问，请在聊天中回答。`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} 已归您所有。`,
   trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
     `${coin} 已到账。如果您还有未完成的商户付款，我们会用它来支付。`,
@@ -102,7 +102,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} 表示已经转出款项。请查看您的收款账户，看到金额完全一致的款项后再确认。如果超时，我们的客服会介入核查。`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `我们的客服正在核查付款并会作出裁定。在此之前，您的 ${coin} 会一直锁定。如果您没有收到付款，请在聊天中说明，并在那里回答客服的问题。`,
+    `我们的客服正在核查这笔交易并会作出裁定。在此之前，您的 ${coin} 会一直锁定。如果您没有收到付款，请在聊天中说明，并在那里回答客服的问题。`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `您已收到款项，${partner} 已收到 ${coin}。`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `我们的客服查到了付款，${coin} 已转给 ${partner}。如果款项没有到您的账户，请联系客服。`,

@@ -148,7 +148,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <ButtonName of="trade_reopen" />
       ”，再点击“
       <ButtonName of="trade_mark_as_paid" />
-      ”。请勿再次付款。其他问题，请点击“
+      ”。请勿再次付款。如果无法重新开启，或有其他问题，请点击“
       <ButtonName of="contact_support" />
       ”。
     </VText>
@@ -209,7 +209,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: '提交申诉',
   dispute_trade_confirm_have_problem: '出了什么问题？',
-  dispute_trade_confirm_dont_see_deposit: '我没有收到款项',
+  dispute_trade_confirm_dont_see_deposit: '我没有收到付款',
   dispute_trade_confirm_dont_see_depositor_name: '付款人姓名缺失或不一致',
   dispute_trade_buyer_sent_incorrect_amount: '买家转来的金额不对',
   dispute_trade_send_money_from_suspicious_account: '款项来自可疑账户',
@@ -348,7 +348,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `给 ${user} 发消息`,
   upload_proof: '付款凭证',
   chat_picture_seen_by: '买家能看到这张图片；如有申诉，我们的客服也能看到。',
-  upload_proof_desc: '请添加付款凭证的图片：它能帮助卖家查到您的付款，也能在申诉中作为证据。',
+  upload_proof_desc: '付款凭证的图片能帮助卖家核对您的付款，也能在申诉中作为证据。',
   trade_proofs_of: ({ partner }: Values<'partner'>) => `${partner} 发来的图片。图片可以伪造，请核实款项确实已到账。`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} 还没有添加付款凭证的图片。`,
   check_receipt_proof: '这是我的付款凭证',

@@ -71,7 +71,7 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: '您用哪个网络转出？',
   deposit_same_network: '在您转出的钱包里，请选择同一个网络。通过其他网络转来的币会丢失。',
   deposit_no_address: ({ coin }: Values<'coin'>) => `您在此网络上还没有 ${coin} 地址。`,
-  deposit_address_not_loaded: '地址加载失败。请检查网络后重试。',
+  deposit_address_not_loaded: '地址加载失败。请稍后重试。',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `我们会留意您的 ${coin}。到账后会自动显示在钱包里，您可以关闭此页面。`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} 正在转来。网络正在确认。`,
@@ -226,9 +226,9 @@ export const wallet: Translated<typeof english> = {
   changes: '动态',
   latest_deposits_and_withdrawals: '转入和转出',
   no_changes: '还没有动态',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>全部提现（{downloadType}）</VText>,
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>全部（{downloadType}）</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>已完成的提现（{downloadType}）</VText>
+    <VText>仅已完成（{downloadType}）</VText>
   ),
   withdrawal_completion_time: '用时：',
   withdrawal_processing_time: '已用时：',
@@ -242,7 +242,7 @@ export const wallet: Translated<typeof english> = {
   add_ownership_proof_success_notice: '我们已收到您的视频，正在核对。后续进展请查看充值页面。',
   transaction_trade_operation: 'P2P 交易',
   transaction_fiat_withdrawal_operation: '提现',
-  transaction_deposit_fiat_operation: '充值',
+  transaction_deposit_fiat_operation: '已进入您的钱包',
   transaction_coin_withdrawal_operation: '提币',
   transaction_coin_deposit_operation: '充币',
   transaction_coin_gift_operation: '赠币',

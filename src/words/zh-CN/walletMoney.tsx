@@ -106,7 +106,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_ready_online: '请在开始或重试后的 10 分钟内付款。款项通常几分钟后进入您的钱包。',
   fiat_deposit_next_informed: '我们正在银行查找您的付款。款项通常在几分钟内进入您的钱包。',
   fiat_deposit_next_verifying: '我们正在核对您的付款。款项通常在几分钟内进入您的钱包。',
-  fiat_deposit_next_longer: '款项已在我们这里，但核对时间比平时长。您不用做任何事。',
+  fiat_deposit_next_longer: '款项已在我们这里，仍在核对中。您不用做任何事。',
   fiat_next_unknown: '当前版本的 Vantorix 无法显示它的状态。请打开最新版本，或咨询客服。',
   fiat_deposit_next_ownership: '款项已在我们这里。我们正在核对您的证明。如果证明通过，款项就会进入您的钱包。',
   fiat_deposit_next_locked: '款项已在我们这里。我们的团队需要先核查，款项才能进入您的钱包。您不用做任何事。',

@@ -233,8 +233,9 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_little: ({ missing, received }: Values<'missing' | 'received'>) =>
     `尚未付款：顧客已備好 ${received}，還差 ${missing}。`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `入帳的幣比所需多 ${amount}。多出的歸顧客。`,
-  merchant_got_too_late: ({ amount }: Values<'amount'>) => `全額沒有準時入帳。已到的 ${amount} 歸顧客。`,
-  merchant_came_too_late: ({ amount }: Values<'amount'>) => `全額沒有準時入帳。已到的 ${amount} 已進入您的錢包。`,
+  merchant_got_too_late: ({ amount }: Values<'amount'>) => `這筆付款在全額入帳前已關閉。已到的 ${amount} 歸顧客。`,
+  merchant_came_too_late: ({ amount }: Values<'amount'>) =>
+    `這筆付款在全額入帳前已關閉。已到的 ${amount} 已進入您的錢包。`,
   merchant_payment_pending: '等待您付款',
   merchant_payment_confirmed: '等待您付款',
   merchant_payment_pre_processing: '您的付款正在轉出',

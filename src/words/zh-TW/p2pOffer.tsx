@@ -96,18 +96,18 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `此報價剩餘的 ${coin_currency} 已不夠最小交易額。請選擇其他報價來交易 ${coin_currency}。`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `這位買家的出價比市價低 ${percent}% 以上。仍要賣出嗎？`,
+    `市價比這位買家的出價高 ${percent}% 以上。仍要賣出嗎？`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `這位賣家的要價比市價高 ${percent}% 以上。仍要買入嗎？`,
   profile_block: '封鎖',
   profile_blocked: '您已封鎖這位用戶。',
   profile_block_explanation: '您和對方將不再看到彼此的報價。',
   profile_unblock: '取消封鎖',
-  profile_unblock_explanation: '您和對方將重新看到彼此的報價。',
+  profile_unblock_explanation: '您和對方將重新看到彼此的報價，除非對方也封鎖了您。',
   profile_error_blocking: '操作未成功。請重試。',
   unblock: '取消封鎖',
   blockExplanation: '您和對方將不再看到彼此的報價。',
-  unblockExplanation: '您和對方將重新看到彼此的報價。',
+  unblockExplanation: '您和對方將重新看到彼此的報價，除非對方也封鎖了您。',
   tradeVolume: '交易量',
   tradeCount: '已完成的交易',
   partnerCount: '交易過的用戶',

@@ -53,7 +53,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_pickable: '請確定您現在就能轉出這筆金額，再接受交易。接受後，我們會告訴您付到哪裡。',
   trade_now_buyer_stopped: ({ partner }: Facts) => (
     <VText>
-      我們已停止您與 {partner} 的這筆交易，您不用付任何錢。已經轉出款項了？請在時間結束前點選「
+      我們已停止您與 {partner} 的這筆交易，您不用付任何錢。已經付款了？請在時間結束前點選「
       <ButtonName of="trade_paid_already" />
       」，由我們的客服裁決。
     </VText>
@@ -63,7 +63,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_paid: ({ partner, coin }: Facts) =>
     `${partner} 需要確認款項入帳，然後把 ${coin} 轉給您。在此之前，請保留付款證明。如果逾時，我們的客服會介入查證。`,
   trade_now_buyer_disputed: ({ coin }: Facts) =>
-    `我們的客服正在查證付款並會作出裁決。在此之前，${coin} 會一直鎖定。如果客服有疑問，請在聊天中回答。`,
+    `我們的客服正在查證這筆交易並會作出裁決。在此之前，${coin} 會一直鎖定。如果客服有疑問，請在聊天中回答。`,
   trade_now_buyer_released: ({ coin }: Facts) => `${coin} 已歸您所有。`,
   trade_now_buyer_released_for_shop: ({ coin }: Facts) =>
     `${coin} 已入帳。如果您還有未完成的商家付款，我們會用它來支付。`,
@@ -102,7 +102,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} 表示已經轉出款項。請查看您的收款帳戶，看到金額完全一致的款項後再確認。如果逾時，我們的客服會介入查證。`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `我們的客服正在查證付款並會作出裁決。在此之前，您的 ${coin} 會一直鎖定。如果您沒有收到付款，請在聊天中說明，並在那裡回答客服的問題。`,
+    `我們的客服正在查證這筆交易並會作出裁決。在此之前，您的 ${coin} 會一直鎖定。如果您沒有收到付款，請在聊天中說明，並在那裡回答客服的問題。`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `您已收到款項，${partner} 已收到 ${coin}。`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `我們的客服查到了付款，${coin} 已轉給 ${partner}。如果款項沒有到您的帳戶，請聯絡客服。`,

@@ -149,7 +149,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <ButtonName of="trade_reopen" />
       」，再點選「
       <ButtonName of="trade_mark_as_paid" />
-      」。請勿再次付款。其他問題，請點選「
+      」。請勿再次付款。如果無法重新開啟，或有其他問題，請點選「
       <ButtonName of="contact_support" />
       」。
     </VText>
@@ -211,7 +211,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   // Disputes
   dispute_trade_dispute: '提出申訴',
   dispute_trade_confirm_have_problem: '出了什麼問題？',
-  dispute_trade_confirm_dont_see_deposit: '我沒有收到款項',
+  dispute_trade_confirm_dont_see_deposit: '我沒有收到付款',
   dispute_trade_confirm_dont_see_depositor_name: '沒有付款人姓名，或姓名不符',
   dispute_trade_buyer_sent_incorrect_amount: '買家轉來的金額不對',
   dispute_trade_send_money_from_suspicious_account: '款項來自可疑帳戶',
@@ -351,7 +351,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `給 ${user} 傳訊息`,
   upload_proof: '付款證明',
   chat_picture_seen_by: '買家能看到這張圖片；如有申訴，我們的客服也能看到。',
-  upload_proof_desc: '請新增付款證明的圖片：它能幫助賣家查到您的付款，也能在申訴中作為證據。',
+  upload_proof_desc: '付款證明的圖片能幫助賣家核對您的付款，也能在申訴中作為證據。',
   trade_proofs_of: ({ partner }: Values<'partner'>) => `${partner} 傳來的圖片。圖片可以偽造，請確認款項確實已入帳。`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} 還沒有新增付款證明的圖片。`,
   check_receipt_proof: '這是我的付款證明',

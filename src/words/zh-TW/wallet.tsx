@@ -71,7 +71,7 @@ export const wallet: Translated<typeof english> = {
   deposit_network_question: '您用哪個網路轉出？',
   deposit_same_network: '在您轉出的錢包裡，請選擇同一個網路。透過其他網路轉來的幣會遺失。',
   deposit_no_address: ({ coin }: Values<'coin'>) => `您在此網路上還沒有 ${coin} 地址。`,
-  deposit_address_not_loaded: '地址載入失敗。請檢查網路後重試。',
+  deposit_address_not_loaded: '地址載入失敗。請稍後重試。',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `我們會留意您的 ${coin}。入帳後會自動顯示在錢包裡，您可以關閉此頁面。`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} 正在轉入。網路正在確認。`,
@@ -226,9 +226,9 @@ export const wallet: Translated<typeof english> = {
   changes: '動態',
   latest_deposits_and_withdrawals: '轉入和轉出',
   no_changes: '還沒有動態',
-  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>全部提領（{downloadType}）</VText>,
+  download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>全部（{downloadType}）</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>已完成的提領（{downloadType}）</VText>
+    <VText>僅已完成（{downloadType}）</VText>
   ),
   withdrawal_completion_time: '花費時間：',
   withdrawal_processing_time: '已花費時間：',
@@ -242,7 +242,7 @@ export const wallet: Translated<typeof english> = {
   add_ownership_proof_success_notice: '我們已收到您的影片，正在核對。後續進展請查看儲值頁面。',
   transaction_trade_operation: 'P2P 交易',
   transaction_fiat_withdrawal_operation: '提領',
-  transaction_deposit_fiat_operation: '儲值',
+  transaction_deposit_fiat_operation: '已進入您的錢包',
   transaction_coin_withdrawal_operation: '提領加密貨幣',
   transaction_coin_deposit_operation: '儲值加密貨幣',
   transaction_coin_gift_operation: '贈幣',

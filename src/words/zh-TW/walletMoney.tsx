@@ -107,7 +107,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_ready_online: '請在開始或重試後的 10 分鐘內付款。款項通常幾分鐘後進入您的錢包。',
   fiat_deposit_next_informed: '我們正在銀行尋找您的付款。款項通常在幾分鐘內進入您的錢包。',
   fiat_deposit_next_verifying: '我們正在核對您的付款。款項通常在幾分鐘內進入您的錢包。',
-  fiat_deposit_next_longer: '款項已在我們這裡，但核對時間比平時長。您不用做任何事。',
+  fiat_deposit_next_longer: '款項已在我們這裡，仍在核對中。您不用做任何事。',
   fiat_next_unknown: '目前版本的 Vantorix 無法顯示它的狀態。請開啟最新版本，或洽詢客服。',
   fiat_deposit_next_ownership: '款項已在我們這裡。我們正在核對您的證明。如果證明通過，款項就會進入您的錢包。',
   fiat_deposit_next_locked: '款項已在我們這裡。我們的團隊需要先查證，款項才能進入您的錢包。您不用做任何事。',

@@ -247,7 +247,7 @@ test.each([
   [{ status: 'completed', received_coin_amount: '30' }, '5 USDT more than needed has arrived.'],
   [
     { status: 'cancelled', received_coin_amount: '25' },
-    "The full amount didn't arrive in time. The 25 USDT that came went to your wallet.",
+    'The payment was closed before the full amount arrived. The 25 USDT that came went to your wallet.',
   ],
 ] as const)('a deposit that does not fit is told: %p', async (facts, text) => {
   const addresses = { deposit_addresses: { usdt_tron: 'TXYZ123456789' } };

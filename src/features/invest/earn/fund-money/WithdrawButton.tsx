@@ -21,6 +21,7 @@ export function WithdrawButton({ fund }: { fund: EarnFund }) {
         type="light"
         title={translate('fund_take_out')}
         accessibilityLabel={`${beforeValue(translate('fund_take_out'))}${fund.name}`}
+        disabled={Number(fund.current_user_asset_value) === 0}
         onPress={start}
       />
       {form && <WithdrawFormDialog {...form} />}

@@ -118,7 +118,7 @@ test("a bank account that was refused isn't on the owner's file", () => {
 test('nobody reads that an owner is here because their offer goes on without them', () => {
   const facts = { offer_type: 'sell', country_name: 'Vietnam', online_or_auto: true } as const;
   const { unmount } = renderApp(<OfferPartner offer={offer({ ...facts, payment_method: 'local_bank' })} />);
-  expect(screen.getByText('Vietnam · Online')).toBeOnTheScreen();
+  expect(screen.getByText('Vietnam · Active')).toBeOnTheScreen();
   unmount();
   renderApp(<OfferPartner offer={offer({ ...facts, payment_method: 'p2p_banking' })} />);
   expect(screen.getByText('Vietnam')).toBeOnTheScreen();

@@ -94,7 +94,7 @@ test('only who is verified and here is marked so', () => {
   expect(screen.getByLabelText('Offline')).toBeOnTheScreen();
   renderApp(badge({ user_level: 2, online_or_auto: true }));
   expect(screen.getByTestId('verified_level2_icon')).toBeOnTheScreen();
-  expect(screen.getByLabelText('Online')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Active')).toBeOnTheScreen();
 });
 
 const banks = { payment_method: 'local_bank', options: [{ bank_name: 'ACB' }, { bank_name: 'BIDV' }] };

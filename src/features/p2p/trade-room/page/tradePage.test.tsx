@@ -246,7 +246,7 @@ test('a seller whose money has not come says so in one press', async () => {
   server.answers(`${path}/dispute`, true, { method: 'POST' });
   await press('I have not received the payment');
   await press('Open a dispute');
-  await waitFor(() => expect(sent('dispute')).toMatchObject([{ body: { reason: "I haven't received the money" } }]));
+  await waitFor(() => expect(sent('dispute')).toMatchObject([{ body: { reason: "I haven't been paid" } }]));
 });
 
 test.each([

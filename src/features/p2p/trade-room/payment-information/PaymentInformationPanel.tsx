@@ -25,7 +25,7 @@ import {
   fiatAmountTitle,
   formatBankAccountName,
   getAdditionalBankFields,
-  hasAppendix,
+  isAskedForDetails,
   isAskedToPay,
   isPaying,
 } from './rules';
@@ -92,7 +92,7 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
           )}
         </>
       )}
-      {hasAppendix(tradeWithRole) && <AppendixLink id={tradeWithRole.fiat_deposit?.id} />}
+      {isAskedForDetails(tradeWithRole) && <AppendixLink id={tradeWithRole.fiat_deposit?.id} />}
       {trade.status === 'paid' && <FasterNextTime tradeWithRole={tradeWithRole} />}
     </View>
   );

@@ -3,6 +3,7 @@ import { setEnvConfig } from '@/core/env/globals';
 import { getShowDelayMessage } from '@/core/payment-accounts';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import { fiatDeposit } from '@/features/wallet/fiat/deposit/example';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { offer } from '../../offers/example';
@@ -128,6 +129,16 @@ test.each([
 ])('a dispute says that the buyer has paid only if they did: %s', (paid_at, title) => {
   show(trade({ status: 'disputed', paid_at }));
   expect(screen.getByText(title)).toBeOnTheScreen();
+});
+
+test.each([
+  ['is asked for more about the transfer', {}, 1],
+  ['has told it', { appendix: { pay_via: 'ibank' } }, 0],
+  ['has the money', { status: 'processed' }, 0],
+] as const)('whether somebody who %s is asked for it', (_, fields, count) => {
+  const deposit = fiatDeposit({ status: 'informed', required_appendix_fields: ['pay_via'], ...fields });
+  show(trade({ status: 'paid' }, { fiat_deposit: deposit }));
+  expect(screen.queryAllByText(/^Tell us more about your transfer/)).toHaveLength(count);
 });
 
 test('what the money of a trade is, for whom', () => {

@@ -1,5 +1,6 @@
 import { isFiatToken } from '@/core/amounts';
 import { getServerEnvFromStore } from '@/core/env';
+import { checkAppendixSubmitted, PROVABLE } from '@/features/wallet/fiat/deposit/records';
 import { translate, withColon } from '@/i18n';
 import { paymentNameOf } from '@/ui/shared/PaymentName';
 import { isUncertain, mustNotPay } from '../now/situation';
@@ -42,3 +43,9 @@ export const getAdditionalBankFields = (trade?: Partial<TradeRecord>): string[] 
 
 /** The exchange wants to know more about the transfer. */
 export const hasAppendix = ({ fiat_deposit }: TradeWithRole) => Boolean(fiat_deposit?.required_appendix_fields?.length);
+
+/** The same as long as the user hasn't told it, and somebody still looks for the money. */
+export const isAskedForDetails = (one: TradeWithRole) =>
+  hasAppendix(one) &&
+  !checkAppendixSubmitted(one.fiat_deposit) &&
+  PROVABLE.some(status => status === one.fiat_deposit?.status);

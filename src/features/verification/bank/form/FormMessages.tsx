@@ -6,8 +6,11 @@ import { getWarningKey } from './getWarningKey';
 
 /** What came of the last try. Whoever has given another name since has read why it was refused. */
 export function FormMessages({ isNewTry = false }) {
-  const { error, message, rejectedReason, rejectedCount } = useSelector(bankVerification.select).bankVerification;
-  const warning = rejectedCount > 0 && translate(getWarningKey(rejectedCount));
+  const { error, message, rejectedReason, rejectedCount, maxMismatched } = useSelector(
+    bankVerification.select,
+  ).bankVerification;
+  // The warnings count to three. Where the exchange allows another number of tries, what is left of them decides.
+  const warning = rejectedCount > 0 && translate(getWarningKey(rejectedCount + 3 - (maxMismatched || 3)));
   return (
     <>
       {(isNewTry ? [error, message] : [error, rejectedReason, warning, message]).map(

@@ -152,7 +152,7 @@ test('what came and went leads to its own page', async () => {
 
 test.each([
   ['transaction_trade_operation', '-1', 'Withdrawal'],
-  ['transaction_trade_operation', '1', 'Deposit'],
+  ['transaction_trade_operation', '1', 'Added to your wallet'],
   ['transaction_trade_operation', '0', 'P2P trade'],
   ['transaction_amm_order_operation', '-1', 'Swap'],
   ['transaction_add_liquidity_operation', '-1', 'Added to a pool'],

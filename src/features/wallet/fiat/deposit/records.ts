@@ -134,6 +134,10 @@ export interface DepositNotice {
 export const standingOfDeposit = <Status extends string>(deposit: { status: Status; money_sent?: boolean }) =>
   deposit.status === 'ready' && deposit.money_sent ? 'informed' : deposit.status;
 
+/** Whether the user has told something of what the proof has to say. */
+export const checkAppendixSubmitted = (deposit?: FiatDeposit | null) =>
+  Boolean(deposit?.required_appendix_fields?.some(name => deposit.appendix?.[name]));
+
 /** What reached the wallet or goes back; what has to be paid, as long as that isn't known. */
 export const arrivingOf = ({ fiat_amount, settled_amount }: Pick<FiatDeposit, 'fiat_amount' | 'settled_amount'>) =>
   settled_amount ?? fiat_amount;

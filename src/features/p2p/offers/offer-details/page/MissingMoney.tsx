@@ -59,6 +59,8 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
   if (!(missing > 0)) return null;
 
   const toDeposit = sumToDeposit(missing, countryCode, { fiatCurrency: toLowerCase(currency), currentUser: user });
+  // Finishing one that was ordered for less isn't all there is to do.
+  const isEnough = !(Number(ordered?.fiat_amount) < toDeposit);
   const money = (amount: number) => ({
     amount: formatFiatAmount(amount, currency),
     currency: displayCurrency(currency),
@@ -75,7 +77,7 @@ function Shortage({ form: { offer, fiatAmount } }: { form: OpenTradeForm }) {
           loading={generating}
           title={
             underWay
-              ? translate(isPaid ? 'view_detail' : 'offer_finish_deposit')
+              ? translate(isPaid || !isEnough ? 'view_detail' : 'offer_finish_deposit')
               : translate('offer_deposit_money', money(toDeposit))
           }
           onPress={() =>

@@ -54,6 +54,10 @@ test('who has too little in the wallet deposits the rest, and goes on with the d
 
   act(() => void store.dispatch(storeFiatDeposit({ fiatDeposit: fiatDeposit({ id: 12, status: 'informed' }) })));
   expect(button()).toHaveTextContent('View details'); // it is paid
+
+  const less = fiatDeposit({ id: 12, status: 'ready', currency: 'VND', fiat_amount: '100000' });
+  act(() => void store.dispatch(storeFiatDeposit({ fiatDeposit: less })));
+  expect(button()).toHaveTextContent('View details'); // finishing it isn't enough
 });
 
 test('a deposit of other money that is under way takes the place of none for this trade', async () => {

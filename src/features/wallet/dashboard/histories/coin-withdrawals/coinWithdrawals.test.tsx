@@ -119,7 +119,7 @@ test('gifts have a list of their own, and come as a file of their own', async ()
   expect(asked('/api/v1/coin_gifts').map(({ path }) => path)).toEqual(['/api/v1/coin_gifts?coin_currency=usdt&page=1']);
 
   fireEvent.press(screen.getByRole('button', { name: 'Download' }));
-  fireEvent.press(screen.getByText(/Completed withdrawals/));
+  fireEvent.press(screen.getByText(/Only completed/));
   expect(await screen.findByText(/to your email/)).toBeOnTheScreen();
   expect(asked('/api/v1/coin_gifts/download')[0]?.body).toEqual({ status: 'received' });
 });

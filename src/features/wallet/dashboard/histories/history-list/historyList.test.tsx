@@ -13,7 +13,7 @@ test.each([
   const props = { types: HISTORY_TYPES, currency: 'btc', onMenuItemClick: jest.fn(), selectedWithdrawalType };
   renderApp(<HistoryTypeTabs {...props} selectedType="WITHDRAWAL" onRequestDownloadWithdrawals={download} />);
   fireEvent.press(screen.getByRole('button', { name: 'Download' }));
-  fireEvent.press(screen.getByText(/Completed withdrawals/));
+  fireEvent.press(screen.getByText(/Only completed/));
   expect(download).toHaveBeenCalledWith({ status, selectedWithdrawalType });
 });
 

@@ -4,8 +4,8 @@ import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
+import { checkAppendixSubmitted } from '../records';
 import { selectFiatDeposit } from '../slice';
-import { checkAppendixSubmitted } from './checkAppendixSubmitted';
 import { SubmittedProof } from './SubmittedProof';
 
 interface AppendixFunctionalButtonProps {

@@ -3,8 +3,8 @@ import { getStore } from '@/core/store';
 import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { localBankFeature } from '../../../bank-accounts/local-bank';
 
+export { checkAppendixSubmitted } from '../records';
 export { AppendixFunctionalButton } from './AppendixFunctionalButton';
-export { checkAppendixSubmitted } from './checkAppendixSubmitted';
 export { appendixDialogFeature } from './feature';
 
 export const FiatDepositAppendixDialog = popupOnDemand(async () => {

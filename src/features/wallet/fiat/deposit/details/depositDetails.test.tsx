@@ -109,7 +109,7 @@ test('a deposit moves on by itself, and after a cut line it is asked for once mo
 
 test.each([
   [60, /within a few minutes/],
-  [86_400, /taking longer than usual/],
+  [86_400, /still checking it/],
 ])('who has waited %i seconds for our check reads how long it takes', async (waited, text) => {
   open({ status: 'verifying', created_at_timestamp: serverSeconds() - waited });
   expect(await screen.findByText(text)).toBeOnTheScreen();
