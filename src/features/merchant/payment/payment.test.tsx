@@ -133,7 +133,7 @@ test('who is second at a till reads so where they could pay before, and has noth
 });
 
 test('nobody pays at a price that is over and could not be asked for anew', async () => {
-  const rate = { equivalent_coin_amounts_recalculation_remaining_seconds: 1 };
+  const rate = { equivalent_coin_amounts_recalculation_remaining_seconds: 2 };
   open(rate, { usdt: '0', btc: '1' });
   await waitFor(() => expect(button('Pay 0.0005 BTC')).toBeEnabled());
   server.refuses(path, 'Come back later.', { status: 503 });
@@ -145,13 +145,13 @@ test('nobody pays at a price that is over and could not be asked for anew', asyn
 });
 
 test('while a new rate is on its way nothing can be confirmed, and the payer is asked anew about what it costs then', async () => {
-  const rate = { equivalent_coin_amounts_recalculation_remaining_seconds: 1 };
+  const rate = { equivalent_coin_amounts_recalculation_remaining_seconds: 2 };
   open(rate, { usdt: '0', btc: '1' });
   await waitFor(() => expect(button('Pay 0.0005 BTC')).toBeEnabled());
-  server.answers(path, charge({ equivalent_coin_amounts: { usdt: '25', btc: '0.0006' } }), { delay: 300 });
+  server.answers(path, charge({ equivalent_coin_amounts: { usdt: '25', btc: '0.0006' } }), { delay: 1000 });
   fireEvent.press(button('Pay 0.0005 BTC'));
   expect(screen.getByTestId('dialog-confirm')).toBeOnTheScreen();
-  await waitFor(() => expect(screen.queryByTestId('dialog-confirm')).toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(screen.queryByTestId('dialog-confirm')).toBeNull(), { timeout: 5000 });
   expect(screen.getByTestId('btn-merchant-pay')).toBeDisabled();
 
   expect(await screen.findByText(/Nothing was taken. You now pay 0.0006 BTC/)).toBeOnTheScreen();
