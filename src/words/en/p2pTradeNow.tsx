@@ -109,7 +109,8 @@ export const p2pTradeNow = {
     `Your ${coin} is back in your wallet. If you've been paid all the same, tell our support team.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} didn't confirm a payment in time, so your ${coin} is back in your wallet. If you've been paid all the same, tell our support team.`,
-  trade_now_withdrawer_unpaid: "You weren't paid in this trade. Your withdrawal shows what happens next.",
+  trade_now_withdrawer_unpaid:
+    "Your withdrawal shows what happens next. If you've been paid in this trade all the same, tell our support team.",
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `We've stopped this trade and asked ${partner} not to pay. Your withdrawal shows what happens next.`,
   trade_see_withdrawal: 'See your withdrawal',

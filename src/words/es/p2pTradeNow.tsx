@@ -108,7 +108,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Tus ${coin} están de vuelta en tu cartera. Si aun así recibiste el dinero, avisa a nuestro equipo de soporte.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} no confirmó un pago a tiempo, así que tus ${coin} están de vuelta en tu cartera. Si aun así recibiste el dinero, avisa a nuestro equipo de soporte.`,
-  trade_now_withdrawer_unpaid: 'No recibiste el pago en esta operación. En tu retiro puedes ver qué sigue.',
+  trade_now_withdrawer_unpaid:
+    'En tu retiro puedes ver qué sigue. Si aun así recibiste el dinero de esta operación, avisa a nuestro equipo de soporte.',
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `Detuvimos esta operación y le pedimos a ${partner} que no pague. En tu retiro puedes ver qué sigue.`,
   trade_see_withdrawal: 'Ver tu retiro',

@@ -108,7 +108,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} به کیف پول شما برگشت. اگر با این حال پولی به شما رسیده است، به تیم پشتیبانی خبر دهید.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} به‌موقع پرداختی را تأیید نکرد، پس ${coin} به کیف پول شما برگشت. اگر با این حال پولی به شما رسیده است، به تیم پشتیبانی خبر دهید.`,
-  trade_now_withdrawer_unpaid: 'در این معامله پولی به شما پرداخت نشد. ادامهٔ کار را در صفحهٔ برداشت خود ببینید.',
+  trade_now_withdrawer_unpaid:
+    'ادامهٔ کار را در صفحهٔ برداشت خود ببینید. اگر با این حال در این معامله پولی به شما رسیده است، به تیم پشتیبانی خبر دهید.',
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `این معامله را متوقف کردیم و از ${partner} خواستیم پرداخت نکند. ادامهٔ کار را در صفحهٔ برداشت خود ببینید.`,
   trade_see_withdrawal: 'دیدن برداشت',

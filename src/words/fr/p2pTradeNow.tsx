@@ -112,7 +112,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} n'a pas confirmé de paiement à temps : vos ${coin} sont de retour dans votre portefeuille. Si vous avez quand même reçu l'argent, dites-le à notre service client.`,
   trade_now_withdrawer_unpaid:
-    "Vous n'avez pas reçu d'argent dans cette transaction. La suite est indiquée dans votre retrait.",
+    "La suite est indiquée dans votre retrait. Si vous avez quand même reçu l'argent de cette transaction, dites-le à notre service client.",
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `Nous avons arrêté cette transaction et demandé à ${partner} de ne pas payer. La suite est indiquée dans votre retrait.`,
   trade_see_withdrawal: 'Voir votre retrait',

@@ -113,7 +113,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} ɗinku ya dawo wallet ɗinku. Idan duk da haka an biya ku, ku gaya wa customer care.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `Mai saye, ${partner}, bai tabbatar da biya a kan lokaci ba, don haka ${coin} ɗinku ya dawo wallet ɗinku. Idan duk da haka an biya ku, ku gaya wa customer care.`,
-  trade_now_withdrawer_unpaid: 'Ba a biya ku a wannan ciniki ba. Shafin cire kuɗinku yana nuna abin da zai biyo baya.',
+  trade_now_withdrawer_unpaid:
+    'Shafin cire kuɗinku yana nuna abin da zai biyo baya. Idan duk da haka an biya ku a wannan ciniki, ku gaya wa customer care.',
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `Mun dakatar da wannan ciniki, kuma mun ce wa ${partner} kada a biya. Shafin cire kuɗinku yana nuna abin da zai biyo baya.`,
   trade_see_withdrawal: 'Duba cire kuɗinku',

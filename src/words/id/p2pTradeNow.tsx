@@ -115,7 +115,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} Anda sudah kembali ke dompet. Jika ternyata Anda sudah dibayar, beri tahu layanan pelanggan kami.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} tidak mengonfirmasi pembayaran tepat waktu, jadi ${coin} Anda sudah kembali ke dompet. Jika ternyata Anda sudah dibayar, beri tahu layanan pelanggan kami.`,
-  trade_now_withdrawer_unpaid: 'Anda tidak dibayar lewat transaksi ini. Lihat penarikan Anda untuk langkah berikutnya.',
+  trade_now_withdrawer_unpaid:
+    'Lihat penarikan Anda untuk langkah berikutnya. Jika ternyata Anda sudah dibayar lewat transaksi ini, beri tahu layanan pelanggan kami.',
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `Kami sudah menghentikan transaksi ini dan meminta ${partner} untuk tidak membayar. Lihat penarikan Anda untuk langkah berikutnya.`,
   trade_see_withdrawal: 'Lihat penarikan Anda',

@@ -112,7 +112,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} non ha confermato un pagamento in tempo, quindi i tuoi ${coin} sono tornati nel tuo wallet. Se i soldi ti sono comunque arrivati, dillo alla nostra assistenza.`,
   trade_now_withdrawer_unpaid:
-    'In questo scambio non hai ricevuto nessun pagamento. Il tuo prelievo ti mostra come si prosegue.',
+    'Il tuo prelievo ti mostra come si prosegue. Se i soldi di questo scambio ti sono comunque arrivati, dillo alla nostra assistenza.',
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `Abbiamo fermato questo scambio e chiesto a ${partner} di non pagare. Il tuo prelievo ti mostra come si prosegue.`,
   trade_see_withdrawal: 'Vedi il tuo prelievo',

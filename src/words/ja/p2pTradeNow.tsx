@@ -120,7 +120,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin}はお客様のウォレットに戻りました。それでも代金が届いた場合は、サポートチームにお知らせください。`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner}さんが時間内に支払いを知らせなかったため、${coin}はお客様のウォレットに戻りました。それでも代金が届いた場合は、サポートチームにお知らせください。`,
-  trade_now_withdrawer_unpaid: 'この取引では代金が支払われませんでした。この後の流れは、出金の画面でご確認ください。',
+  trade_now_withdrawer_unpaid:
+    'この後の流れは、出金の画面でご確認ください。この取引の代金が届いている場合は、サポートチームにお知らせください。',
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `この取引はVantorixが停止し、${partner}さんに支払わないよう伝えました。この後の流れは、出金の画面でご確認ください。`,
   trade_see_withdrawal: '出金を見る',

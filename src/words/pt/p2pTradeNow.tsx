@@ -110,7 +110,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Seus ${coin} voltaram para sua carteira. Se mesmo assim você recebeu o dinheiro, avise nossa equipe de suporte.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} não confirmou um pagamento a tempo, então seus ${coin} voltaram para sua carteira. Se mesmo assim você recebeu o dinheiro, avise nossa equipe de suporte.`,
-  trade_now_withdrawer_unpaid: 'Você não recebeu nesta negociação. Seu saque mostra o que acontece agora.',
+  trade_now_withdrawer_unpaid:
+    'Seu saque mostra o que acontece agora. Se mesmo assim você recebeu o dinheiro desta negociação, avise nossa equipe de suporte.',
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `Interrompemos esta negociação e pedimos a ${partner} que não pague. Seu saque mostra o que acontece agora.`,
   trade_see_withdrawal: 'Ver seu saque',

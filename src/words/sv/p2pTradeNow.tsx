@@ -111,7 +111,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Dina ${coin} är tillbaka i din plånbok. Om du ändå har fått betalt, säg till kundtjänst.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} bekräftade ingen betalning i tid, så dina ${coin} är tillbaka i din plånbok. Om du ändå har fått betalt, säg till kundtjänst.`,
-  trade_now_withdrawer_unpaid: 'Du fick inte betalt i den här affären. Ditt uttag visar vad som händer nu.',
+  trade_now_withdrawer_unpaid:
+    'Ditt uttag visar vad som händer nu. Om du ändå har fått betalt i den här affären, säg till kundtjänst.',
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `Vi har stoppat affären och bett ${partner} att inte betala. Ditt uttag visar vad som händer nu.`,
   trade_see_withdrawal: 'Se ditt uttag',

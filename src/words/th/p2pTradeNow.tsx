@@ -102,7 +102,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_cancelled: ({ coin }: Facts) => `${coin} ของคุณกลับเข้ากระเป๋าแล้ว แต่ถ้าคุณได้รับเงินแล้ว ให้แจ้งทีมช่วยเหลือของเรา`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} ไม่ได้ยืนยันการชำระเงินทันเวลา ${coin} ของคุณจึงกลับเข้ากระเป๋าแล้ว แต่ถ้าคุณได้รับเงินแล้ว ให้แจ้งทีมช่วยเหลือของเรา`,
-  trade_now_withdrawer_unpaid: 'คุณไม่ได้รับเงินในรายการนี้ ดูขั้นต่อไปได้ที่รายการถอนของคุณ',
+  trade_now_withdrawer_unpaid: 'ดูขั้นต่อไปได้ที่รายการถอนของคุณ แต่ถ้าคุณได้รับเงินในรายการนี้แล้ว ให้แจ้งทีมช่วยเหลือของเรา',
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `เราหยุดรายการนี้และขอให้ ${partner} ไม่จ่ายเงิน ดูขั้นต่อไปได้ที่รายการถอนของคุณ`,
   trade_see_withdrawal: 'ดูรายการถอนของคุณ',

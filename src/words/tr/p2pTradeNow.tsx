@@ -111,7 +111,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} süresi içinde ödeme onaylamadı, bu yüzden ${coin} cüzdanınıza geri döndü. Buna rağmen size ödeme yapıldıysa destek ekibimize bildirin.`,
   trade_now_withdrawer_unpaid:
-    'Bu işlemde size ödeme yapılmadı. Bundan sonra ne olacağını para çekme kaydınızda görürsünüz.',
+    'Bundan sonra ne olacağını para çekme kaydınızda görürsünüz. Bu işlemde size yine de ödeme yapıldıysa destek ekibimize bildirin.',
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `Bu işlemi durdurduk ve ${partner} kullanıcısından ödeme yapmamasını istedik. Bundan sonra ne olacağını para çekme kaydınızda görürsünüz.`,
   trade_see_withdrawal: 'Para çekme kaydını gör',

@@ -111,7 +111,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} đã về lại ví của bạn. Nếu bạn vẫn nhận được tiền, hãy báo bộ phận hỗ trợ.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} không xác nhận thanh toán kịp thời nên ${coin} đã về lại ví của bạn. Nếu bạn vẫn nhận được tiền, hãy báo bộ phận hỗ trợ.`,
-  trade_now_withdrawer_unpaid: 'Bạn không được trả tiền trong giao dịch này. Hãy xem lệnh rút để biết bước tiếp theo.',
+  trade_now_withdrawer_unpaid:
+    'Hãy xem lệnh rút để biết bước tiếp theo. Nếu bạn vẫn nhận được tiền từ giao dịch này, hãy báo bộ phận hỗ trợ.',
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `Chúng tôi đã dừng giao dịch này và nhắn ${partner} không chuyển tiền. Hãy xem lệnh rút để biết bước tiếp theo.`,
   trade_see_withdrawal: 'Xem lệnh rút',

@@ -111,7 +111,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_cancelled: ({ coin }: Facts) => `您的 ${coin} 已退回钱包。如果您还是收到了付款，请告诉客服。`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} 没有在时限内确认付款，您的 ${coin} 已退回钱包。如果您还是收到了付款，请告诉客服。`,
-  trade_now_withdrawer_unpaid: '您在这笔交易中没有收到付款。后续进展请查看您的提现。',
+  trade_now_withdrawer_unpaid: '后续进展请查看您的提现。如果您还是收到了这笔交易的付款，请告诉客服。',
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `我们已停止这笔交易，并请 ${partner} 不要付款。后续进展请查看您的提现。`,
   trade_see_withdrawal: '查看提现',

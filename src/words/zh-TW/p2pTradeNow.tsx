@@ -111,7 +111,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_cancelled: ({ coin }: Facts) => `您的 ${coin} 已退回錢包。如果您還是收到了付款，請告訴客服。`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
     `${partner} 沒有在期限內確認付款，您的 ${coin} 已退回錢包。如果您還是收到了付款，請告訴客服。`,
-  trade_now_withdrawer_unpaid: '您在這筆交易中沒有收到付款。後續進展請查看您的提領。',
+  trade_now_withdrawer_unpaid: '後續進展請查看您的提領。如果您還是收到了這筆交易的付款，請告訴客服。',
   trade_now_withdrawer_stopped: ({ partner }: Facts) =>
     `我們已停止這筆交易，並請 ${partner} 不要付款。後續進展請查看您的提領。`,
   trade_see_withdrawal: '查看提領',

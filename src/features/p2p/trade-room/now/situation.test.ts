@@ -53,11 +53,13 @@ test('who pays from the wallet is not told to wait for an account to pay into', 
   expect(whatHappensNext(one)).toMatch(/taken from your wallet/);
 });
 
-test('the money of a withdrawal is never said to be back while it waits for another user', () => {
+test('the money of a withdrawal is never said to be back while it waits for another user, nor that nobody paid', () => {
   const fiat_token_withdrawal = { id: 5, status: 'awaiting', user_id: 3 };
   const one = (status: TradeStatus, role: 'buyer' | 'seller') => trade({ status }, { role, fiat_token_withdrawal });
   for (const status of ['cancelled', 'cancelled_automatically', 'unpicked'] as const) {
-    expect(whatHappensNext(one(status, 'seller'))).toMatch(/^You weren't paid in this trade/);
+    expect(whatHappensNext(one(status, 'seller'))).toMatch(
+      /^Your withdrawal shows what happens next. If you've been paid/,
+    );
     expect(withdrawalAfter(one(status, 'buyer'))).toBeUndefined(); // it is not theirs
   }
   expect(withdrawalAfter(one('paid', 'seller'))).toBeUndefined();
