@@ -61,14 +61,15 @@ export const rewards = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `Yours if you trade enough and complete any required verification within ${days} days of joining`,
   referral_show_friends: 'See my friends',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} is waiting for you`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `You got ${reward} because a friend invited you`,
+  referral_own_pending: 'A reward is waiting for you',
+  referral_own_processed: 'You got a reward because a friend invited you',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `A friend invited you. It's yours once you have bought or sold coins worth ${volume} USDT for money within ${days} days of joining. So far: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `A friend invited you. It's yours if you verify your identity and buy or sell coins worth ${volume} USDT for money within ${days} days of joining. So far: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `A friend invited you. It's yours if you verify your phone number and buy or sell coins worth ${volume} USDT for money within ${days} days of joining. So far: ${traded} USDT.`,
+  referral_swaps_count: 'Swaps can count too.',
   referral_how: 'How it works',
   referral_step_share: 'Share your link',
   referral_step_share_text: 'Send it to friends, or let them scan its QR code.',
@@ -167,6 +168,7 @@ export const rewards = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} for your wallet.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} is in your wallet.`,
   reward_center_used: 'You have used this voucher.',
+  reward_center_lapsed: 'This voucher has expired.',
   reward_center_added: ({ title }: Values<'title'>) => `Added to your vouchers: ${title}`,
   reward_center_voucher: 'Your voucher',
   reward_center_none: 'No vouchers yet. If you have a code, add it above.',

@@ -73,15 +73,15 @@ export const rewardsGifts = {
     `${campaign_name} ends on ${due_date}`,
   lucky_trade_congrats: 'Congratulations',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} is in your wallet. You can win again until ${due_date}.`,
+    `${amount} is in your wallet. The draw runs until ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `You won ${amount}. It's in your wallet. The draw runs until ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} on top, just for you. There are more gifts until ${due_date}.`,
+    `${amount} on top, just for you. The draws go on until ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Today is your lucky day: you won ${amount}. Try your luck again until ${due_date}.`,
+    `Today is your lucky day: you won ${amount}. The draw ends on ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `A small thank-you from us: ${amount}. More are waiting until ${due_date}.`,
+    `A small thank-you from us: ${amount}. The next gifts are drawn until ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} found its way into your wallet. The draw ends on ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -91,7 +91,7 @@ export const rewardsGifts = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `You won ${amount}. The next gifts are drawn until ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `This one is on us: ${amount}. Come back for more until ${due_date}.`,
+    `This one is on us: ${amount}. Friends can win too, until ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `No gift this time, ${username}. The next draw is a new chance.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

@@ -61,14 +61,15 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `Tuyo si operas lo suficiente y haces la verificación que se pida en los ${days} días después de unirte`,
   referral_show_friends: 'Ver a mis amigos',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} te esperan`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `Recibiste ${reward} porque un amigo te invitó`,
+  referral_own_pending: 'Te espera una recompensa',
+  referral_own_processed: 'Recibiste una recompensa porque un amigo te invitó',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Un amigo te invitó. Es tuyo cuando hayas comprado o vendido criptos por dinero, por un valor de ${volume} USDT, en los ${days} días después de unirte. Hasta ahora: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Un amigo te invitó. Es tuyo si, en los ${days} días después de unirte, verificas tu identidad y compras o vendes criptos por dinero, por un valor de ${volume} USDT. Hasta ahora: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Un amigo te invitó. Es tuyo si, en los ${days} días después de unirte, verificas tu número de teléfono y compras o vendes criptos por dinero, por un valor de ${volume} USDT. Hasta ahora: ${traded} USDT.`,
+  referral_swaps_count: 'Los swaps también pueden contar.',
   referral_how: 'Cómo funciona',
   referral_step_share: 'Comparte tu enlace',
   referral_step_share_text: 'Envíalo a tus amigos o deja que escaneen su código QR.',
@@ -168,6 +169,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} para tu cartera.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} ya en tu cartera.`,
   reward_center_used: 'Ya usaste este cupón.',
+  reward_center_lapsed: 'Este cupón venció.',
   reward_center_added: ({ title }: Values<'title'>) => `Agregado a tus cupones: ${title}`,
   reward_center_voucher: 'Tu cupón',
   reward_center_none: 'Todavía no hay cupones. Si tienes un código, agrégalo arriba.',

@@ -75,15 +75,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name} termina el ${due_date}`,
   lucky_trade_congrats: 'Felicidades',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} están en tu cartera. Puedes ganar otra vez hasta el ${due_date}.`,
+    `${amount} están en tu cartera. El sorteo sigue hasta el ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Ganaste ${amount}. Están en tu cartera. El sorteo sigue hasta el ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} de más, solo para ti. Hay más regalos hasta el ${due_date}.`,
+    `${amount} de más, solo para ti. Los sorteos siguen hasta el ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Hoy es tu día de suerte: ganaste ${amount}. Prueba tu suerte otra vez hasta el ${due_date}.`,
+    `Hoy es tu día de suerte: ganaste ${amount}. El sorteo termina el ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Un pequeño agradecimiento de nuestra parte: ${amount}. Hay más hasta el ${due_date}.`,
+    `Un pequeño agradecimiento de nuestra parte: ${amount}. Los próximos regalos se sortean hasta el ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} llegaron a tu cartera. El sorteo termina el ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -93,7 +93,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Ganaste ${amount}. Los próximos regalos se sortean hasta el ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Este va por nuestra cuenta: ${amount}. Vuelve por más hasta el ${due_date}.`,
+    `Este va por nuestra cuenta: ${amount}. Tus amigos también pueden ganar, hasta el ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `Esta vez no hubo regalo, ${username}. El próximo sorteo es otra oportunidad.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

@@ -62,14 +62,15 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `مال شماست، اگر تا ${days} روز پس از ثبت‌نام تأییدهای لازم را انجام دهید و به اندازهٔ کافی معامله کنید`,
   referral_show_friends: 'دیدن دوستانم',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} منتظر شماست`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `${reward} گرفتید، چون دوستی دعوتتان کرده بود`,
+  referral_own_pending: 'پاداشی منتظر شماست',
+  referral_own_processed: 'پاداشی گرفتید، چون دوستی دعوتتان کرده بود',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `دوستی شما را دعوت کرده است. همین که تا ${days} روز پس از ثبت‌نام به ارزش ${volume} USDT رمزارز با پول خریده یا فروخته باشید، مال شماست. تا الان: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `دوستی شما را دعوت کرده است. اگر تا ${days} روز پس از ثبت‌نام احراز هویت کنید و به ارزش ${volume} USDT رمزارز با پول بخرید یا بفروشید، مال شماست. تا الان: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `دوستی شما را دعوت کرده است. اگر تا ${days} روز پس از ثبت‌نام شمارهٔ تلفن خود را تأیید کنید و به ارزش ${volume} USDT رمزارز با پول بخرید یا بفروشید، مال شماست. تا الان: ${traded} USDT.`,
+  referral_swaps_count: 'تبدیل‌ها هم ممکن است به حساب بیایند.',
   referral_how: 'روش کار',
   referral_step_share: 'لینک خود را بفرستید',
   referral_step_share_text: 'آن را برای دوستانتان بفرستید یا بگذارید کد QR آن را اسکن کنند.',
@@ -169,6 +170,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} برای کیف پول شما.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} در کیف پول شماست.`,
   reward_center_used: 'از این کوپن استفاده کرده‌اید.',
+  reward_center_lapsed: 'این کوپن منقضی شده است.',
   reward_center_added: ({ title }: Values<'title'>) => `به کوپن‌هایتان اضافه شد: ${title}`,
   reward_center_voucher: 'کوپن شما',
   reward_center_none: 'هنوز کوپنی ندارید. اگر کدی دارید، آن را بالا اضافه کنید.',

@@ -74,15 +74,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name} در ${due_date} تمام می‌شود`,
   lucky_trade_congrats: 'تبریک',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} در کیف پول شماست. تا ${due_date} باز هم می‌توانید ببرید.`,
+    `${amount} در کیف پول شماست. قرعه‌کشی تا ${due_date} ادامه دارد.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} بردید. در کیف پول شماست. قرعه‌کشی تا ${due_date} ادامه دارد.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} بیشتر، فقط برای شما. تا ${due_date} هدیه‌های دیگری هم هست.`,
+    `${amount} بیشتر، فقط برای شما. قرعه‌کشی‌ها تا ${due_date} ادامه دارد.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `امروز روز شانس شماست: ${amount} بردید. تا ${due_date} دوباره شانستان را امتحان کنید.`,
+    `امروز روز شانس شماست: ${amount} بردید. قرعه‌کشی ${due_date} تمام می‌شود.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `تشکر کوچکی از طرف ما: ${amount}. تا ${due_date} هدیه‌های بیشتری منتظر است.`,
+    `تشکر کوچکی از طرف ما: ${amount}. قرعه‌کشی هدیه‌های بعدی تا ${due_date} است.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} راهش را به کیف پولتان پیدا کرد. قرعه‌کشی ${due_date} تمام می‌شود.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -92,7 +92,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} بردید. قرعه‌کشی هدیه‌های بعدی تا ${due_date} است.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `این یکی مهمان ما: ${amount}. تا ${due_date} برای هدیه‌های بیشتر برگردید.`,
+    `این یکی مهمان ما: ${amount}. دوستانتان هم تا ${due_date} می‌توانند ببرند.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `این بار هدیه‌ای نبود، ${username}. قرعه‌کشی بعدی شانس تازه‌ای است.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

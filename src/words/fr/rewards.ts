@@ -61,14 +61,15 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `À vous si vous faites les vérifications éventuellement demandées et achetez ou vendez assez dans les ${days} jours après votre inscription`,
   referral_show_friends: 'Voir mes amis',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `Une récompense vous attend : ${reward}`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `Reçu parce qu'un ami vous a invité : ${reward}`,
+  referral_own_pending: 'Une récompense vous attend',
+  referral_own_processed: "Vous avez reçu une récompense parce qu'un ami vous a invité",
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Un ami vous a invité. La récompense est à vous quand vous avez acheté ou vendu des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après votre inscription. Jusqu'ici : ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Un ami vous a invité. La récompense est à vous si vous vérifiez votre identité et achetez ou vendez des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après votre inscription. Jusqu'ici : ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Un ami vous a invité. La récompense est à vous si vous vérifiez votre numéro de téléphone et achetez ou vendez des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après votre inscription. Jusqu'ici : ${traded} USDT.`,
+  referral_swaps_count: 'Les swaps peuvent compter aussi.',
   referral_how: 'Comment ça marche',
   referral_step_share: 'Partagez votre lien',
   referral_step_share_text: 'Envoyez-le à des amis, ou faites-leur scanner son code QR.',
@@ -168,6 +169,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} pour votre portefeuille.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `Dans votre portefeuille : ${amount}.`,
   reward_center_used: 'Vous avez déjà utilisé ce coupon.',
+  reward_center_lapsed: 'Ce coupon a expiré.',
   reward_center_added: ({ title }: Values<'title'>) => `Ajouté à vos coupons : ${title}`,
   reward_center_voucher: 'Votre coupon',
   reward_center_none: 'Pas encore de coupon. Si vous avez un code, ajoutez-le ci-dessus.',

@@ -75,15 +75,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name} se termine le ${due_date}`,
   lucky_trade_congrats: 'Félicitations',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Dans votre portefeuille : ${amount}. Vous pouvez encore gagner jusqu'au ${due_date}.`,
+    `Dans votre portefeuille : ${amount}. Le tirage dure jusqu'au ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Vous avez gagné ${amount}. C'est dans votre portefeuille. Le tirage dure jusqu'au ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} en plus, rien que pour vous. Il y a d'autres cadeaux jusqu'au ${due_date}.`,
+    `${amount} en plus, rien que pour vous. Les tirages continuent jusqu'au ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `C'est votre jour de chance : vous avez gagné ${amount}. Tentez encore votre chance jusqu'au ${due_date}.`,
+    `C'est votre jour de chance : vous avez gagné ${amount}. Le tirage se termine le ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Un petit merci de notre part : ${amount}. D'autres vous attendent jusqu'au ${due_date}.`,
+    `Un petit merci de notre part : ${amount}. Les prochains cadeaux sont tirés jusqu'au ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Une surprise dans votre portefeuille : ${amount}. Le tirage se termine le ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -93,7 +93,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Vous avez gagné ${amount}. Les prochains cadeaux sont tirés jusqu'au ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `C'est cadeau : ${amount}. Revenez en gagner d'autres jusqu'au ${due_date}.`,
+    `C'est cadeau : ${amount}. Vos amis peuvent gagner aussi, jusqu'au ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `Pas de cadeau cette fois, ${username}. Le prochain tirage est une nouvelle chance.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

@@ -62,14 +62,15 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `Naku ne idan kuka yi tabbatarwar da ake buƙata da isasshen ciniki cikin kwana ${days} da shigowarku`,
   referral_show_friends: 'Duba abokaina',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} yana jiran ku`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `Kun samu ${reward}, saboda aboki ya gayyace ku`,
+  referral_own_pending: 'Akwai lada da ke jiran ku',
+  referral_own_processed: 'Kun samu lada, saboda aboki ya gayyace ku',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Aboki ya gayyace ku. Naku ne da zarar kun sayi ko kun sayar da coin mai darajar ${volume} USDT da kuɗin ƙasa cikin kwana ${days} da shigowarku. Zuwa yanzu: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Aboki ya gayyace ku. Naku ne idan kun tabbatar da shaidarku kuma kun sayi ko kun sayar da coin mai darajar ${volume} USDT da kuɗin ƙasa cikin kwana ${days} da shigowarku. Zuwa yanzu: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Aboki ya gayyace ku. Naku ne idan kun tabbatar da lambar wayarku kuma kun sayi ko kun sayar da coin mai darajar ${volume} USDT da kuɗin ƙasa cikin kwana ${days} da shigowarku. Zuwa yanzu: ${traded} USDT.`,
+  referral_swaps_count: 'Ana iya lissafa musaya ma.',
   referral_how: 'Yadda ake yi',
   referral_step_share: 'Ku raba link ɗinku',
   referral_step_share_text: 'Ku tura wa abokai, ko ku bari su yi scan ɗin QR code ɗinsa.',
@@ -169,6 +170,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} zuwa wallet ɗinku.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} yana wallet ɗinku.`,
   reward_center_used: 'Kun riga kun yi amfani da wannan voucher.',
+  reward_center_lapsed: 'Lokacin wannan voucher ya ƙare.',
   reward_center_added: ({ title }: Values<'title'>) => `An saka a vouchers ɗinku: ${title}`,
   reward_center_voucher: 'Voucher ɗinku',
   reward_center_none: 'Babu vouchers tukuna. Idan kuna da code, ku saka shi a sama.',

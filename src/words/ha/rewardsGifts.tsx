@@ -75,15 +75,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name} zai ƙare ranar ${due_date}`,
   lucky_trade_congrats: 'Muna taya ku murna',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} yana wallet ɗinku. Za ku iya sake lashewa har zuwa ${due_date}.`,
+    `${amount} yana wallet ɗinku. Ana gwada sa'a har zuwa ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Kun lashe ${amount}. Yana wallet ɗinku. Ana gwada sa'a har zuwa ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Ƙarin ${amount}, naku ku kaɗai. Akwai sauran kyaututtuka har zuwa ${due_date}.`,
+    `Ƙarin ${amount}, naku ku kaɗai. Za a ci gaba da gwada sa'a har zuwa ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Yau ranar sa'arku ce: kun lashe ${amount}. Ku sake gwada sa'arku har zuwa ${due_date}.`,
+    `Yau ranar sa'arku ce: kun lashe ${amount}. Gwajin sa'a zai ƙare ranar ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Ƴar godiya daga gare mu: ${amount}. Akwai ƙari har zuwa ${due_date}.`,
+    `Ƴar godiya daga gare mu: ${amount}. Akwai kyaututtuka na gaba har zuwa ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} ya shiga wallet ɗinku. Gwajin sa'a zai ƙare ranar ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -93,7 +93,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Kun lashe ${amount}. Akwai kyaututtuka na gaba har zuwa ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Wannan daga gare mu ne: ${amount}. Ku dawo don ƙari har zuwa ${due_date}.`,
+    `Wannan daga gare mu ne: ${amount}. Abokai ma za su iya lashewa, har zuwa ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `Babu kyauta a wannan karon, ${username}. Karo na gaba sabuwar dama ce.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

@@ -62,15 +62,15 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `Menjadi milik Anda jika Anda cukup bertransaksi, dan terverifikasi bila diminta, dalam ${days} hari setelah bergabung`,
   referral_show_friends: 'Lihat teman saya',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} menunggu Anda`,
-  referral_own_processed: ({ reward }: Values<'reward'>) =>
-    `Anda sudah menerima ${reward} karena Anda bergabung lewat undangan teman`,
+  referral_own_pending: 'Ada hadiah yang menunggu Anda',
+  referral_own_processed: 'Anda sudah menerima hadiah karena Anda bergabung lewat undangan teman',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Anda diundang seorang teman. Hadiahnya menjadi milik Anda setelah Anda membeli atau menjual koin dengan uang senilai ${volume}\u00a0USDT dalam ${days} hari setelah bergabung. Sejauh ini: ${traded}\u00a0USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Anda diundang seorang teman. Hadiahnya menjadi milik Anda jika dalam ${days} hari setelah bergabung, Anda memverifikasi identitas dan membeli atau menjual koin dengan uang senilai ${volume}\u00a0USDT. Sejauh ini: ${traded}\u00a0USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Anda diundang seorang teman. Hadiahnya menjadi milik Anda jika dalam ${days} hari setelah bergabung, Anda memverifikasi nomor telepon dan membeli atau menjual koin dengan uang senilai ${volume}\u00a0USDT. Sejauh ini: ${traded}\u00a0USDT.`,
+  referral_swaps_count: 'Penukaran juga bisa dihitung.',
   referral_how: 'Cara kerjanya',
   referral_step_share: 'Bagikan tautan Anda',
   referral_step_share_text: 'Kirim kepada teman, atau biarkan mereka memindai kode QR-nya.',
@@ -170,6 +170,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} untuk dompet Anda.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} sudah ada di dompet Anda.`,
   reward_center_used: 'Anda sudah memakai voucher ini.',
+  reward_center_lapsed: 'Voucher ini sudah kedaluwarsa.',
   reward_center_added: ({ title }: Values<'title'>) => `Ditambahkan ke voucher Anda: ${title}`,
   reward_center_voucher: 'Voucher Anda',
   reward_center_none: 'Belum ada voucher. Jika Anda punya kode, tambahkan di atas.',

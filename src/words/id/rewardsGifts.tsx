@@ -75,15 +75,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name} berakhir pada ${due_date}`,
   lucky_trade_congrats: 'Selamat',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} sudah ada di dompet Anda. Anda bisa menang lagi sampai ${due_date}.`,
+    `${amount} sudah ada di dompet Anda. Undian berlangsung sampai ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Anda memenangkan ${amount}. Hadiahnya sudah ada di dompet Anda. Undian berlangsung sampai ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Tambahan ${amount}, khusus untuk Anda. Masih ada hadiah lain sampai ${due_date}.`,
+    `Tambahan ${amount}, khusus untuk Anda. Undian masih berlangsung sampai ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Hari ini Anda beruntung: Anda memenangkan ${amount}. Coba lagi sampai ${due_date}.`,
+    `Hari ini Anda beruntung: Anda memenangkan ${amount}. Undian berakhir pada ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Sedikit tanda terima kasih dari kami: ${amount}. Masih ada lagi sampai ${due_date}.`,
+    `Sedikit tanda terima kasih dari kami: ${amount}. Hadiah berikutnya diundi sampai ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} baru saja masuk ke dompet Anda. Undian berakhir pada ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -93,7 +93,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Anda memenangkan ${amount}. Hadiah berikutnya diundi sampai ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Ini dari kami: ${amount}. Datang lagi untuk hadiah lain sampai ${due_date}.`,
+    `Ini dari kami: ${amount}. Teman Anda juga bisa menang, sampai ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `Belum dapat hadiah kali ini, ${username}. Undian berikutnya adalah kesempatan baru.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

@@ -62,14 +62,15 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `Sarà tuo se completi le verifiche eventualmente richieste e scambi abbastanza entro ${days} giorni dall'iscrizione`,
   referral_show_friends: 'Vedi i miei amici',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `Ti aspetta un premio: ${reward}`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `Premio ricevuto perché qualcuno ti ha invitato: ${reward}`,
+  referral_own_pending: 'Ti aspetta un premio',
+  referral_own_processed: 'Hai ricevuto un premio perché qualcuno ti ha invitato',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Qualcuno ti ha invitato. Sarà tuo quando avrai comprato o venduto cripto in cambio di denaro, per un valore di ${volume}\u00a0USDT, entro ${days} giorni dall'iscrizione. Finora: ${traded}\u00a0USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Qualcuno ti ha invitato. Sarà tuo se verifichi la tua identità e compri o vendi cripto in cambio di denaro, per un valore di ${volume}\u00a0USDT, entro ${days} giorni dall'iscrizione. Finora: ${traded}\u00a0USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Qualcuno ti ha invitato. Sarà tuo se verifichi il tuo numero di telefono e compri o vendi cripto in cambio di denaro, per un valore di ${volume}\u00a0USDT, entro ${days} giorni dall'iscrizione. Finora: ${traded}\u00a0USDT.`,
+  referral_swaps_count: 'Anche le conversioni possono contare.',
   referral_how: 'Come funziona',
   referral_step_share: 'Condividi il tuo link',
   referral_step_share_text: 'Mandalo ai tuoi amici, o fai scansionare il suo codice QR.',
@@ -169,6 +170,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} per il tuo wallet.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `Nel tuo wallet: ${amount}.`,
   reward_center_used: 'Hai già usato questo voucher.',
+  reward_center_lapsed: 'Questo voucher è scaduto.',
   reward_center_added: ({ title }: Values<'title'>) => `Aggiunto ai tuoi voucher: ${title}`,
   reward_center_voucher: 'Il tuo voucher',
   reward_center_none: 'Ancora nessun voucher. Se hai un codice, aggiungilo qui sopra.',

@@ -75,15 +75,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name}, ultimo giorno: ${due_date}`,
   lucky_trade_congrats: 'Congratulazioni',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Nel tuo wallet ci sono ${amount}. Puoi vincere ancora. Ultimo giorno: ${due_date}.`,
+    `Nel tuo wallet ci sono ${amount}. Ultimo giorno dell'estrazione: ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Hai vinto ${amount}. Sono nel tuo wallet. Ultimo giorno dell'estrazione: ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} in più, solo per te. Ci sono altri regali. Ultimo giorno: ${due_date}.`,
+    `${amount} in più, solo per te. Le estrazioni continuano. Ultimo giorno: ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Oggi è il tuo giorno fortunato: hai vinto ${amount}. Tenta ancora la fortuna. Ultimo giorno: ${due_date}.`,
+    `Oggi è il tuo giorno fortunato: hai vinto ${amount}. Ultimo giorno dell'estrazione: ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Un piccolo grazie da parte nostra: ${amount}. Altri regali ti aspettano. Ultimo giorno: ${due_date}.`,
+    `Un piccolo grazie da parte nostra: ${amount}. Estrarremo altri regali. Ultimo giorno: ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Hanno trovato la strada del tuo wallet: ${amount}. Ultimo giorno dell'estrazione: ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -93,7 +93,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Hai vinto ${amount}. Estrarremo altri regali. Ultimo giorno: ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Questo lo offriamo noi: ${amount}. Torna a prenderne altri. Ultimo giorno: ${due_date}.`,
+    `Questo lo offriamo noi: ${amount}. Possono vincere anche i tuoi amici. Ultimo giorno: ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `Questa volta nessun regalo, ${username}. La prossima estrazione è una nuova occasione.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

@@ -62,14 +62,15 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `参加から${days}日以内に、必要な確認と取引を済ませると受け取れます`,
   referral_show_friends: '友達を見る',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `受け取り待ちの報酬：${reward}`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `友達の招待による報酬${reward}がウォレットに入りました`,
+  referral_own_pending: '受け取り待ちの報酬があります',
+  referral_own_processed: '友達の招待による報酬がウォレットに入りました',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `友達からの招待の報酬です。参加から${days}日以内に、お金で${volume} USDT相当のコインを売買すると受け取れます。これまで：${traded} USDT。`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `友達からの招待の報酬です。本人確認をし、参加から${days}日以内に、お金で${volume} USDT相当のコインを売買すると受け取れます。これまで：${traded} USDT。`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `友達からの招待の報酬です。電話番号を認証し、参加から${days}日以内に、お金で${volume} USDT相当のコインを売買すると受け取れます。これまで：${traded} USDT。`,
+  referral_swaps_count: 'スワップも対象になる場合があります。',
   referral_how: 'しくみ',
   referral_step_share: 'リンクをシェア',
   referral_step_share_text: '友達に送るか、QRコードを読み取ってもらいます。',
@@ -166,6 +167,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount}がウォレットに入ります。`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount}がウォレットに入りました。`,
   reward_center_used: 'このバウチャーは使用済みです。',
+  reward_center_lapsed: 'このバウチャーは期限切れです。',
   reward_center_added: ({ title }: Values<'title'>) => `バウチャーに追加しました：${title}`,
   reward_center_voucher: 'バウチャー',
   reward_center_none: 'バウチャーはまだありません。コードをお持ちなら、上で追加してください。',

@@ -75,15 +75,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name}は${due_date}に終了します`,
   lucky_trade_congrats: 'おめでとうございます',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount}がウォレットに入りました。${due_date}まで、また当たるチャンスがあります。`,
+    `${amount}がウォレットに入りました。抽選は${due_date}まで続きます。`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount}が当たりました。ウォレットに入っています。抽選は${due_date}まで続きます。`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `お客様に、さらに${amount}をプレゼント。${due_date}まで、ギフトはまだあります。`,
+    `お客様に、さらに${amount}をプレゼント。抽選は${due_date}まで続きます。`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `今日はラッキーな日です。${amount}が当たりました。${due_date}まで、また運試しをどうぞ。`,
+    `今日はラッキーな日です。${amount}が当たりました。抽選は${due_date}に終了します。`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Vantorixからの小さなお礼です：${amount}。${due_date}まで、ギフトはまだあります。`,
+    `Vantorixからの小さなお礼です：${amount}。次のギフトの抽選は${due_date}までです。`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount}がウォレットに届きました。抽選は${due_date}に終了します。`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -93,7 +93,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount}が当たりました。次のギフトの抽選は${due_date}までです。`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Vantorixからのプレゼントです：${amount}。${due_date}まで、またお越しください。`,
+    `Vantorixからのプレゼントです：${amount}。${due_date}まで、友達にもチャンスがあります。`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `${username}さん、今回はギフトがありませんでした。次の抽選に、またチャンスがあります。`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

@@ -62,14 +62,15 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `ជារបស់អ្នក បើអ្នកផ្ទៀងផ្ទាត់តាមការតម្រូវ និងជួញដូរគ្រប់ចំនួន ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម`,
   referral_show_friends: 'មើលមិត្តភក្ដិខ្ញុំ',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} កំពុងរង់ចាំអ្នក`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `អ្នកបានទទួល ${reward} ព្រោះមានមិត្តម្នាក់បានអញ្ជើញអ្នក`,
+  referral_own_pending: 'មានរង្វាន់កំពុងរង់ចាំអ្នក',
+  referral_own_processed: 'អ្នកបានទទួលរង្វាន់ ព្រោះមានមិត្តម្នាក់បានអញ្ជើញអ្នក',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `មិត្តម្នាក់បានអញ្ជើញអ្នក។ វាជារបស់អ្នក ពេលអ្នកបានទិញកាក់ដោយប្រាក់ ឬលក់កាក់យកប្រាក់ តម្លៃ ${volume} USDT ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម។ មកដល់ឥឡូវ៖ ${traded} USDT។`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `មិត្តម្នាក់បានអញ្ជើញអ្នក។ វាជារបស់អ្នក បើអ្នកផ្ទៀងផ្ទាត់អត្តសញ្ញាណ ហើយទិញកាក់ដោយប្រាក់ ឬលក់កាក់យកប្រាក់ តម្លៃ ${volume} USDT ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម។ មកដល់ឥឡូវ៖ ${traded} USDT។`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `មិត្តម្នាក់បានអញ្ជើញអ្នក។ វាជារបស់អ្នក បើអ្នកផ្ទៀងផ្ទាត់លេខទូរសព្ទ ហើយទិញកាក់ដោយប្រាក់ ឬលក់កាក់យកប្រាក់ តម្លៃ ${volume} USDT ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម។ មកដល់ឥឡូវ៖ ${traded} USDT។`,
+  referral_swaps_count: 'ការប្ដូរក៏អាចរាប់បានដែរ។',
   referral_how: 'របៀបដំណើរការ',
   referral_step_share: 'ចែករំលែកតំណរបស់អ្នក',
   referral_step_share_text: 'ផ្ញើវាទៅមិត្តភក្ដិ ឬឱ្យគេស្កេនកូដ QR របស់វា។',
@@ -168,6 +169,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} សម្រាប់កាបូបរបស់អ្នក។`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} នៅក្នុងកាបូបរបស់អ្នកហើយ។`,
   reward_center_used: 'អ្នកបានប្រើប័ណ្ណរង្វាន់នេះរួចហើយ។',
+  reward_center_lapsed: 'ប័ណ្ណរង្វាន់នេះផុតកំណត់ហើយ។',
   reward_center_added: ({ title }: Values<'title'>) => `បានបន្ថែមក្នុងប័ណ្ណរង្វាន់របស់អ្នក៖ ${title}`,
   reward_center_voucher: 'ប័ណ្ណរង្វាន់របស់អ្នក',
   reward_center_none: 'មិនទាន់មានប័ណ្ណរង្វាន់ទេ។ បើអ្នកមានកូដ សូមបន្ថែមវាខាងលើ។',

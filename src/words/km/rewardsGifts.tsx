@@ -71,15 +71,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name} បញ្ចប់នៅ ${due_date}`,
   lucky_trade_congrats: 'សូមអបអរសាទរ',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} នៅក្នុងកាបូបរបស់អ្នកហើយ។ អ្នកអាចឈ្នះម្ដងទៀតបានដល់ ${due_date}។`,
+    `${amount} នៅក្នុងកាបូបរបស់អ្នកហើយ។ ការចាប់រង្វាន់មានដល់ ${due_date}។`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `អ្នកឈ្នះ ${amount}។ វានៅក្នុងកាបូបរបស់អ្នកហើយ។ ការចាប់រង្វាន់មានដល់ ${due_date}។`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} បន្ថែម សម្រាប់អ្នកម្នាក់គត់។ នៅមានកាដូទៀតដល់ ${due_date}។`,
+    `${amount} បន្ថែម សម្រាប់អ្នកម្នាក់គត់។ ការចាប់រង្វាន់បន្តដល់ ${due_date}។`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `ថ្ងៃនេះជាថ្ងៃសំណាងរបស់អ្នក៖ អ្នកឈ្នះ ${amount}។ សាកសំណាងម្ដងទៀតបានដល់ ${due_date}។`,
+    `ថ្ងៃនេះជាថ្ងៃសំណាងរបស់អ្នក៖ អ្នកឈ្នះ ${amount}។ ការចាប់រង្វាន់បញ្ចប់នៅ ${due_date}។`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `ការអរគុណបន្តិចបន្តួចពីយើង៖ ${amount}។ នៅមានទៀតដល់ ${due_date}។`,
+    `ការអរគុណបន្តិចបន្តួចពីយើង៖ ${amount}។ កាដូបន្ទាប់នៅចាប់ដល់ ${due_date}។`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} បានចូលមកកាបូបរបស់អ្នកហើយ។ ការចាប់រង្វាន់បញ្ចប់នៅ ${due_date}។`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -89,7 +89,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `អ្នកឈ្នះ ${amount}។ កាដូបន្ទាប់នៅចាប់ដល់ ${due_date}។`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `យើងជូនអ្នក៖ ${amount}។ ត្រឡប់មកយកបន្ថែមបានដល់ ${due_date}។`,
+    `យើងជូនអ្នក៖ ${amount}។ មិត្តភក្ដិក៏អាចឈ្នះបានដែរ ដល់ ${due_date}។`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `លើកនេះគ្មានកាដូទេ ${username}។ ការចាប់រង្វាន់បន្ទាប់ជាឱកាសថ្មី។`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

@@ -62,14 +62,15 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `ເປັນຂອງທ່ານຖ້າທ່ານຢືນຢັນຕາມທີ່ກຳນົດ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
   referral_show_friends: 'ເບິ່ງໝູ່ຂອງຂ້ອຍ',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} ກຳລັງລໍຖ້າທ່ານ`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `ທ່ານໄດ້ຮັບ ${reward} ແລ້ວ, ເພາະໝູ່ຊວນທ່ານມາ`,
+  referral_own_pending: 'ມີລາງວັນກຳລັງລໍຖ້າທ່ານ',
+  referral_own_processed: 'ທ່ານໄດ້ຮັບລາງວັນແລ້ວ, ເພາະໝູ່ຊວນທ່ານມາ',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `ໝູ່ຊວນທ່ານມາ. ມັນເປັນຂອງທ່ານເມື່ອຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `ໝູ່ຊວນທ່ານມາ. ມັນເປັນຂອງທ່ານຖ້າຢືນຢັນຕົວຕົນ ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `ໝູ່ຊວນທ່ານມາ. ມັນເປັນຂອງທ່ານຖ້າຢືນຢັນເບີໂທ ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
+  referral_swaps_count: 'ການແລກກໍອາດນັບໄດ້ຄືກັນ.',
   referral_how: 'ເຮັດແນວໃດ',
   referral_step_share: 'ແຊຣ໌ລິ້ງຂອງທ່ານ',
   referral_step_share_text: 'ສົ່ງໃຫ້ໝູ່, ຫຼື ໃຫ້ໝູ່ສະແກນລະຫັດ QR.',
@@ -167,6 +168,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} ເຂົ້າກະເປົາເງິນຂອງທ່ານ.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} ຢູ່ໃນກະເປົາເງິນຂອງທ່ານແລ້ວ.`,
   reward_center_used: 'ທ່ານໃຊ້ຄູປອງນີ້ແລ້ວ.',
+  reward_center_lapsed: 'ຄູປອງນີ້ໝົດອາຍຸແລ້ວ.',
   reward_center_added: ({ title }: Values<'title'>) => `ເພີ່ມໃສ່ຄູປອງຂອງທ່ານແລ້ວ: ${title}`,
   reward_center_voucher: 'ຄູປອງຂອງທ່ານ',
   reward_center_none: 'ຍັງບໍ່ມີຄູປອງ. ຖ້າທ່ານມີລະຫັດ, ເພີ່ມຢູ່ຂ້າງເທິງ.',

@@ -71,15 +71,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name} ຈົບ ${due_date}`,
   lucky_trade_congrats: 'ຊົມເຊີຍ',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} ຢູ່ໃນກະເປົາເງິນຂອງທ່ານແລ້ວ. ທ່ານລຸ້ນໄດ້ອີກຮອດ ${due_date}.`,
+    `${amount} ຢູ່ໃນກະເປົາເງິນຂອງທ່ານແລ້ວ. ການຈັບລາງວັນມີຮອດ ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `ທ່ານໄດ້ ${amount}. ມັນຢູ່ໃນກະເປົາເງິນຂອງທ່ານແລ້ວ. ການຈັບລາງວັນມີຮອດ ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `ແຖມໃຫ້ທ່ານອີກ ${amount}. ຍັງມີຂອງຂວັນອີກຮອດ ${due_date}.`,
+    `ແຖມໃຫ້ທ່ານອີກ ${amount}. ຍັງຈັບລາງວັນຕໍ່ໄປຮອດ ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `ມື້ນີ້ແມ່ນມື້ໂຊກດີຂອງທ່ານ: ທ່ານໄດ້ ${amount}. ລອງໂຊກອີກໄດ້ຮອດ ${due_date}.`,
+    `ມື້ນີ້ແມ່ນມື້ໂຊກດີຂອງທ່ານ: ທ່ານໄດ້ ${amount}. ການຈັບລາງວັນຈົບ ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `ຄຳຂອບໃຈນ້ອຍໆ ຈາກພວກເຮົາ: ${amount}. ຍັງມີອີກຮອດ ${due_date}.`,
+    `ຄຳຂອບໃຈນ້ອຍໆ ຈາກພວກເຮົາ: ${amount}. ຂອງຂວັນຕໍ່ໄປຈະຈັບຮອດ ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} ມາຮອດກະເປົາເງິນຂອງທ່ານແລ້ວ. ການຈັບລາງວັນຈົບ ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -89,7 +89,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `ທ່ານໄດ້ ${amount}. ຂອງຂວັນຕໍ່ໄປຈະຈັບຮອດ ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `ອັນນີ້ພວກເຮົາໃຫ້: ${amount}. ກັບມາລຸ້ນອີກໄດ້ຮອດ ${due_date}.`,
+    `ອັນນີ້ພວກເຮົາໃຫ້: ${amount}. ໝູ່ຂອງທ່ານກໍລຸ້ນໄດ້, ຮອດ ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `ເທື່ອນີ້ບໍ່ໄດ້ຂອງຂວັນ, ${username}. ການຈັບລາງວັນຄັ້ງຕໍ່ໄປແມ່ນໂອກາດໃໝ່.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) => `ເທື່ອນີ້ບໍ່ໄດ້ຂອງຂວັນ, ${username}. ຄັ້ງຕໍ່ໄປອາດໄດ້.`,

@@ -61,14 +61,15 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `Seu se você fizer a verificação que for pedida e negociar o suficiente em até ${days} dias depois de se cadastrar`,
   referral_show_friends: 'Ver meus amigos',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} esperando por você`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `Você recebeu ${reward} porque um amigo convidou você`,
+  referral_own_pending: 'Uma recompensa está esperando por você',
+  referral_own_processed: 'Você recebeu uma recompensa porque um amigo convidou você',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Um amigo convidou você. A recompensa é sua quando você tiver comprado ou vendido ${volume}\u00a0USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar. Até agora: ${traded}\u00a0USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Um amigo convidou você. A recompensa é sua se você verificar sua identidade e comprar ou vender ${volume}\u00a0USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar. Até agora: ${traded}\u00a0USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Um amigo convidou você. A recompensa é sua se você verificar seu celular e comprar ou vender ${volume}\u00a0USDT em criptos por dinheiro, em até ${days} dias depois de se cadastrar. Até agora: ${traded}\u00a0USDT.`,
+  referral_swaps_count: 'Conversões também podem contar.',
   referral_how: 'Como funciona',
   referral_step_share: 'Compartilhe seu link',
   referral_step_share_text: 'Envie para amigos ou deixe que leiam o código QR.',
@@ -168,6 +169,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} para sua carteira.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} na sua carteira.`,
   reward_center_used: 'Você já usou este cupom.',
+  reward_center_lapsed: 'Este cupom expirou.',
   reward_center_added: ({ title }: Values<'title'>) => `Adicionado aos seus cupons: ${title}`,
   reward_center_voucher: 'Seu cupom',
   reward_center_none: 'Nenhum cupom ainda. Se você tem um código, adicione acima.',

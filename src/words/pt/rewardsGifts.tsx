@@ -75,15 +75,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name} termina em ${due_date}`,
   lucky_trade_congrats: 'Parabéns',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} na sua carteira. Você pode ganhar de novo até ${due_date}.`,
+    `${amount} na sua carteira. O sorteio vai até ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Você ganhou ${amount}. Já está na sua carteira. O sorteio vai até ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Mais ${amount}, só para você. Há mais presentes até ${due_date}.`,
+    `Mais ${amount}, só para você. Os sorteios continuam até ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Hoje é seu dia de sorte: você ganhou ${amount}. Tente a sorte de novo até ${due_date}.`,
+    `Hoje é seu dia de sorte: você ganhou ${amount}. O sorteio termina em ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Um pequeno agradecimento nosso: ${amount}. Há mais esperando até ${due_date}.`,
+    `Um pequeno agradecimento nosso: ${amount}. Os próximos presentes são sorteados até ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} foram parar na sua carteira. O sorteio termina em ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -93,7 +93,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Você ganhou ${amount}. Os próximos presentes são sorteados até ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Este é por nossa conta: ${amount}. Volte para ganhar mais até ${due_date}.`,
+    `Este é por nossa conta: ${amount}. Seus amigos também podem ganhar, até ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `Sem presente desta vez, ${username}. O próximo sorteio é uma nova chance.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

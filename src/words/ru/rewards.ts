@@ -62,14 +62,15 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `Ваше, если вы пройдёте проверки, когда они требуются, и наберёте нужный объём сделок за ${days} дн. после регистрации`,
   referral_show_friends: 'Мои друзья',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} ждут вас`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `Вы получили ${reward}, потому что вас пригласил друг`,
+  referral_own_pending: 'Вас ждёт награда',
+  referral_own_processed: 'Вы получили награду, потому что вас пригласил друг',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Вас пригласил друг. Награда ваша, когда вы за ${days} дн. после регистрации купите или продадите за деньги криптовалюту на ${volume} USDT. Пока: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Вас пригласил друг. Награда ваша, если вы подтвердите личность и за ${days} дн. после регистрации купите или продадите за деньги криптовалюту на ${volume} USDT. Пока: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Вас пригласил друг. Награда ваша, если вы подтвердите номер телефона и за ${days} дн. после регистрации купите или продадите за деньги криптовалюту на ${volume} USDT. Пока: ${traded} USDT.`,
+  referral_swaps_count: 'Обмены тоже могут учитываться.',
   referral_how: 'Как это работает',
   referral_step_share: 'Поделитесь ссылкой',
   referral_step_share_text: 'Отправьте её друзьям или дайте отсканировать её QR-код.',
@@ -169,6 +170,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} в ваш кошелёк.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} в вашем кошельке.`,
   reward_center_used: 'Вы уже использовали этот ваучер.',
+  reward_center_lapsed: 'Срок этого ваучера истёк.',
   reward_center_added: ({ title }: Values<'title'>) => `Добавлено к вашим ваучерам: ${title}`,
   reward_center_voucher: 'Ваш ваучер',
   reward_center_none: 'Ваучеров пока нет. Если у вас есть код, добавьте его выше.',

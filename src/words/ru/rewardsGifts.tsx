@@ -75,15 +75,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name}: до ${due_date}`,
   lucky_trade_congrats: 'Поздравляем',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} в вашем кошельке. Выиграть снова можно до ${due_date}.`,
+    `${amount} в вашем кошельке. Розыгрыш идёт до ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Ваш выигрыш – ${amount}. Он уже в кошельке. Розыгрыш идёт до ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Ещё ${amount}, специально для вас. Подарки ждут до ${due_date}.`,
+    `Ещё ${amount}, специально для вас. Розыгрыши продолжаются до ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Сегодня ваш счастливый день: выигрыш ${amount}. Испытайте удачу снова до ${due_date}.`,
+    `Сегодня ваш счастливый день: выигрыш ${amount}. Розыгрыш идёт до ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Наше маленькое спасибо: ${amount}. Другие подарки ждут до ${due_date}.`,
+    `Наше маленькое спасибо: ${amount}. Следующие подарки разыгрываются до ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} нашли дорогу в ваш кошелёк. Розыгрыш идёт до ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -93,7 +93,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Ваш выигрыш – ${amount}. Следующие подарки разыгрываются до ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Этот подарок от нас: ${amount}. Возвращайтесь за новыми до ${due_date}.`,
+    `Этот подарок от нас: ${amount}. Друзья тоже могут выиграть, до ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `В этот раз без подарка, ${username}. Следующий розыгрыш – новый шанс.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

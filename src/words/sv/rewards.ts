@@ -62,14 +62,15 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `Ditt om du gör den verifiering som krävs och handlar tillräckligt inom ${days} dagar efter att du gått med`,
   referral_show_friends: 'Se mina vänner',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} väntar på dig`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `Du fick ${reward} eftersom en vän bjöd in dig`,
+  referral_own_pending: 'En belöning väntar på dig',
+  referral_own_processed: 'Du fick en belöning eftersom en vän bjöd in dig',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `En vän bjöd in dig. Belöningen är din när du har köpt eller sålt krypto värd ${volume}\u00a0USDT för pengar inom ${days} dagar efter att du gått med. Hittills: ${traded}\u00a0USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `En vän bjöd in dig. Belöningen är din om du verifierar din identitet och köper eller säljer krypto värd ${volume}\u00a0USDT för pengar inom ${days} dagar efter att du gått med. Hittills: ${traded}\u00a0USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `En vän bjöd in dig. Belöningen är din om du verifierar ditt telefonnummer och köper eller säljer krypto värd ${volume}\u00a0USDT för pengar inom ${days} dagar efter att du gått med. Hittills: ${traded}\u00a0USDT.`,
+  referral_swaps_count: 'Byten kan också räknas.',
   referral_how: 'Så fungerar det',
   referral_step_share: 'Dela din länk',
   referral_step_share_text: 'Skicka den till vänner, eller låt dem skanna dess QR-kod.',
@@ -169,6 +170,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} till din plånbok.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} finns i din plånbok.`,
   reward_center_used: 'Du har redan använt den här värdekoden.',
+  reward_center_lapsed: 'Den här värdekoden har gått ut.',
   reward_center_added: ({ title }: Values<'title'>) => `Tillagd bland dina värdekoder: ${title}`,
   reward_center_voucher: 'Din värdekod',
   reward_center_none: 'Inga värdekoder än. Om du har en, lägg till den ovan.',

@@ -74,15 +74,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name} slutar ${due_date}`,
   lucky_trade_congrats: 'Grattis',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} finns i din plånbok. Du kan vinna igen till ${due_date}.`,
+    `${amount} finns i din plånbok. Dragningen pågår till ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Du vann ${amount}. Det finns i din plånbok. Dragningen pågår till ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} extra, bara till dig. Det finns fler gåvor till ${due_date}.`,
+    `${amount} extra, bara till dig. Dragningarna fortsätter till ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `I dag är din turdag: du vann ${amount}. Pröva lyckan igen till ${due_date}.`,
+    `I dag är din turdag: du vann ${amount}. Dragningen slutar ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Ett litet tack från oss: ${amount}. Fler väntar till ${due_date}.`,
+    `Ett litet tack från oss: ${amount}. Fler gåvor dras fram till ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} hittade till din plånbok. Dragningen slutar ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -92,7 +92,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Du vann ${amount}. Fler gåvor dras fram till ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Vi bjuder på den här: ${amount}. Kom tillbaka för mer till ${due_date}.`,
+    `Vi bjuder på den här: ${amount}. Vänner kan också vinna, till ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `Ingen gåva den här gången, ${username}. Nästa dragning är en ny chans.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

@@ -61,14 +61,15 @@ export const rewards: Translated<typeof english> = {
     `เป็นของคุณถ้าเพื่อนยืนยันตามที่กำหนดและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
   referral_waiting_referee: ({ days }: Values<'days'>) => `เป็นของคุณถ้าคุณยืนยันตามที่กำหนดและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
   referral_show_friends: 'ดูเพื่อนของฉัน',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} กำลังรอคุณ`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `คุณได้รับ ${reward} แล้ว เพราะเพื่อนชวนคุณมา`,
+  referral_own_pending: 'มีรางวัลกำลังรอคุณ',
+  referral_own_processed: 'คุณได้รับรางวัลแล้ว เพราะเพื่อนชวนคุณมา',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `เพื่อนชวนคุณมา รางวัลเป็นของคุณเมื่อซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร ถึงตอนนี้: ${traded} USDT`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `เพื่อนชวนคุณมา รางวัลเป็นของคุณถ้ายืนยันตัวตนและซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร ถึงตอนนี้: ${traded} USDT`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `เพื่อนชวนคุณมา รางวัลเป็นของคุณถ้ายืนยันเบอร์โทรศัพท์และซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร ถึงตอนนี้: ${traded} USDT`,
+  referral_swaps_count: 'การแลกเหรียญอาจนับด้วย',
   referral_how: 'ทำงานอย่างไร',
   referral_step_share: 'แชร์ลิงก์ของคุณ',
   referral_step_share_text: 'ส่งให้เพื่อน หรือให้เพื่อนสแกน QR',
@@ -166,6 +167,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount} เข้ากระเป๋าของคุณ`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} อยู่ในกระเป๋าของคุณแล้ว`,
   reward_center_used: 'คุณใช้คูปองนี้แล้ว',
+  reward_center_lapsed: 'คูปองนี้หมดอายุแล้ว',
   reward_center_added: ({ title }: Values<'title'>) => `เพิ่มในคูปองของคุณแล้ว: ${title}`,
   reward_center_voucher: 'คูปองของคุณ',
   reward_center_none: 'ยังไม่มีคูปอง ถ้ามีรหัส ให้เพิ่มด้านบน',

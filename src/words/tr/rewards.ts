@@ -61,14 +61,15 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) =>
     `Katıldıktan sonraki ${days} gün içinde istenen doğrulamaları tamamlar ve yeterince işlem yaparsanız sizin`,
   referral_show_friends: 'Arkadaşlarımı gör',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `${reward} sizi bekliyor`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `Bir arkadaşınız sizi davet ettiği için ${reward} aldınız`,
+  referral_own_pending: 'Sizi bir ödül bekliyor',
+  referral_own_processed: 'Bir arkadaşınız sizi davet ettiği için ödül aldınız',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Sizi bir arkadaşınız davet etti. Katıldıktan sonraki ${days} gün içinde parayla ${volume}\u00a0USDT değerinde coin alır veya satarsanız ödül sizin. Şimdiye kadar: ${traded}\u00a0USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Sizi bir arkadaşınız davet etti. Kimliğinizi doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume}\u00a0USDT değerinde coin alır veya satarsanız ödül sizin. Şimdiye kadar: ${traded}\u00a0USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Sizi bir arkadaşınız davet etti. Telefon numaranızı doğrular ve katıldıktan sonraki ${days} gün içinde parayla ${volume}\u00a0USDT değerinde coin alır veya satarsanız ödül sizin. Şimdiye kadar: ${traded}\u00a0USDT.`,
+  referral_swaps_count: 'Takaslar da sayılabilir.',
   referral_how: 'Nasıl çalışır',
   referral_step_share: 'Bağlantınızı paylaşın',
   referral_step_share_text: 'Arkadaşlarınıza gönderin veya QR kodunu tarasınlar.',
@@ -168,6 +169,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `Cüzdanınıza ${amount}.`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} cüzdanınızda.`,
   reward_center_used: 'Bu kuponu kullandınız.',
+  reward_center_lapsed: 'Bu kuponun süresi doldu.',
   reward_center_added: ({ title }: Values<'title'>) => `Kuponlarınıza eklendi: ${title}`,
   reward_center_voucher: 'Kuponunuz',
   reward_center_none: 'Henüz kupon yok. Kodunuz varsa yukarıya ekleyin.',

@@ -74,15 +74,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name} bitiş tarihi: ${due_date}`,
   lucky_trade_congrats: 'Tebrikler',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} cüzdanınızda. ${due_date} tarihine kadar yeniden kazanabilirsiniz.`,
+    `${amount} cüzdanınızda. Çekiliş ${due_date} tarihine kadar sürüyor.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} kazandınız. Cüzdanınızda. Çekiliş ${due_date} tarihine kadar sürüyor.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Yalnızca sizin için ${amount} daha. ${due_date} tarihine kadar başka hediyeler de var.`,
+    `Yalnızca sizin için ${amount} daha. Çekilişler ${due_date} tarihine kadar sürüyor.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Bugün şanslı gününüz: ${amount} kazandınız. ${due_date} tarihine kadar şansınızı yeniden deneyin.`,
+    `Bugün şanslı gününüz: ${amount} kazandınız. Çekilişin bitiş tarihi: ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Bizden küçük bir teşekkür: ${amount}. ${due_date} tarihine kadar daha fazlası bekliyor.`,
+    `Bizden küçük bir teşekkür: ${amount}. Sıradaki hediyeler ${due_date} tarihine kadar çekiliyor.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} cüzdanınızın yolunu buldu. Çekilişin bitiş tarihi: ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -92,7 +92,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} kazandınız. Sıradaki hediyeler ${due_date} tarihine kadar çekiliyor.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Bu bizden: ${amount}. Daha fazlası için ${due_date} tarihine kadar tekrar gelin.`,
+    `Bu bizden: ${amount}. Arkadaşlarınız da ${due_date} tarihine kadar kazanabilir.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `Bu kez hediye yok, ${username}. Sonraki çekiliş yeni bir şans.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

@@ -46,14 +46,15 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }) =>
     `Bạn nhận được nếu giao dịch đủ và xác minh khi được yêu cầu trong vòng ${days} ngày kể từ khi tham gia`,
   referral_show_friends: 'Xem bạn bè của tôi',
-  referral_own_pending: ({ reward }) => `${reward} đang chờ bạn`,
-  referral_own_processed: ({ reward }) => `${reward} đã vào ví của bạn vì bạn được bạn bè mời`,
+  referral_own_pending: 'Một phần thưởng đang chờ bạn',
+  referral_own_processed: 'Phần thưởng đã vào ví của bạn vì bạn được bạn bè mời',
   referral_own_progress_campaign: ({ volume, days, traded }) =>
     `Bạn được bạn bè mời. Phần thưởng là của bạn khi bạn mua hoặc bán coin bằng tiền với tổng giá trị ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia. Đến nay: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }) =>
     `Bạn được bạn bè mời. Phần thưởng là của bạn khi bạn xác minh danh tính và mua hoặc bán coin bằng tiền với tổng giá trị ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia. Đến nay: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }) =>
     `Bạn được bạn bè mời. Phần thưởng là của bạn khi bạn xác minh số điện thoại và mua hoặc bán coin bằng tiền với tổng giá trị ${volume} USDT trong vòng ${days} ngày kể từ khi tham gia. Đến nay: ${traded} USDT.`,
+  referral_swaps_count: 'Lệnh swap cũng có thể được tính.',
   referral_how: 'Cách nhận thưởng',
   referral_step_share: 'Chia sẻ liên kết',
   referral_step_share_text: 'Gửi cho bạn bè, hoặc để họ quét mã QR.',
@@ -149,6 +150,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }) => `${amount} vào ví của bạn.`,
   reward_center_brought: ({ amount }) => `${amount} đã vào ví của bạn.`,
   reward_center_used: 'Bạn đã dùng voucher này.',
+  reward_center_lapsed: 'Voucher này đã hết hạn.',
   reward_center_added: ({ title }) => `Đã thêm voucher: ${title}`,
   reward_center_voucher: 'Voucher của bạn',
   reward_center_none: 'Bạn chưa có voucher nào. Nếu có mã, hãy thêm ở trên.',

@@ -74,15 +74,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name} kết thúc vào ${due_date}`,
   lucky_trade_congrats: 'Chúc mừng bạn',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} đã vào ví của bạn. Bạn vẫn có thể trúng tiếp đến ${due_date}.`,
+    `${amount} đã vào ví của bạn. Rút thăm kéo dài đến ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Bạn trúng ${amount}. Quà đã vào ví của bạn. Rút thăm kéo dài đến ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Thêm ${amount} dành riêng cho bạn. Còn nhiều quà đến ${due_date}.`,
+    `Thêm ${amount} dành riêng cho bạn. Rút thăm kéo dài đến ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Hôm nay là ngày may mắn của bạn: bạn trúng ${amount}. Thử vận may tiếp đến ${due_date}.`,
+    `Hôm nay là ngày may mắn của bạn: bạn trúng ${amount}. Rút thăm kết thúc ngày ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Lời cảm ơn nhỏ từ chúng tôi: ${amount}. Còn nhiều quà chờ bạn đến ${due_date}.`,
+    `Lời cảm ơn nhỏ từ chúng tôi: ${amount}. Các món quà tiếp theo được rút thăm đến ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} đã tìm đến ví của bạn. Rút thăm kết thúc ngày ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -92,7 +92,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Bạn trúng ${amount}. Các món quà tiếp theo được rút thăm đến ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Món này chúng tôi tặng: ${amount}. Quay lại nhận thêm quà đến ${due_date}.`,
+    `Món này chúng tôi tặng: ${amount}. Bạn bè của bạn cũng có thể trúng đến ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `Lần này chưa có quà, ${username}. Lượt rút thăm tới là cơ hội mới.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

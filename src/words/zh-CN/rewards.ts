@@ -61,14 +61,15 @@ export const rewards: Translated<typeof english> = {
     `好友加入后 ${days} 天内完成所需认证且交易额达标，即归您所有`,
   referral_waiting_referee: ({ days }: Values<'days'>) => `您加入后 ${days} 天内完成所需认证且交易额达标，即归您所有`,
   referral_show_friends: '查看我的好友',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `达标后，您可得 ${reward}`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `您已收到 ${reward}，因为有好友邀请了您`,
+  referral_own_pending: '达标后，您可得奖励',
+  referral_own_processed: '您已收到奖励，因为有好友邀请了您',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `有好友邀请了您。加入后 ${days} 天内，您用钱买卖的币价值达到 ${volume} USDT，奖励就归您所有。目前：${traded} USDT。`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `有好友邀请了您。加入后 ${days} 天内，如果您完成身份认证，并用钱买卖价值 ${volume} USDT 的币，奖励就归您所有。目前：${traded} USDT。`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `有好友邀请了您。加入后 ${days} 天内，如果您验证手机号，并用钱买卖价值 ${volume} USDT 的币，奖励就归您所有。目前：${traded} USDT。`,
+  referral_swaps_count: '兑换也可能计入。',
   referral_how: '邀请流程',
   referral_step_share: '分享您的链接',
   referral_step_share_text: '发给好友，或让好友扫描它的二维码。',
@@ -165,6 +166,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount}，进入您的钱包。`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} 已在您的钱包里。`,
   reward_center_used: '您已使用过这张优惠券。',
+  reward_center_lapsed: '这张优惠券已过期。',
   reward_center_added: ({ title }: Values<'title'>) => `已加入您的优惠券：${title}`,
   reward_center_voucher: '您的优惠券',
   reward_center_none: '还没有优惠券。如果有代码，请在上面添加。',

@@ -71,15 +71,15 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name} 将于 ${due_date} 结束`,
   lucky_trade_congrats: '恭喜',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} 已在您的钱包里。${due_date} 之前，您还可以再赢。`,
+    `${amount} 已在您的钱包里。抽奖持续到 ${due_date}。`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `您赢得 ${amount}，已在您的钱包里。抽奖持续到 ${due_date}。`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `额外 ${amount}，专为您准备。${due_date} 之前还有更多礼物。`,
+    `额外 ${amount}，专为您准备。抽奖继续到 ${due_date}。`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `今天是您的幸运日：您赢得 ${amount}。${due_date} 之前，再来试试手气。`,
+    `今天是您的幸运日：您赢得 ${amount}。抽奖将于 ${due_date} 结束。`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `我们的一点谢意：${amount}。${due_date} 之前还有更多等着您。`,
+    `我们的一点谢意：${amount}。${due_date} 之前，还会抽出下一批礼物。`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} 来到了您的钱包。抽奖将于 ${due_date} 结束。`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -89,7 +89,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `您赢得 ${amount}。${due_date} 之前，还会抽出下一批礼物。`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `这份我们请客：${amount}。${due_date} 之前，欢迎再来。`,
+    `这份我们请客：${amount}。${due_date} 之前，好友也能赢。`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `${username}，这次没有礼物。下次抽奖又是新机会。`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

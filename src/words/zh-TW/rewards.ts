@@ -61,14 +61,15 @@ export const rewards: Translated<typeof english> = {
     `好友加入後 ${days} 天內完成所需驗證且交易額達標，即歸您所有`,
   referral_waiting_referee: ({ days }: Values<'days'>) => `您加入後 ${days} 天內完成所需驗證且交易額達標，即歸您所有`,
   referral_show_friends: '查看我的好友',
-  referral_own_pending: ({ reward }: Values<'reward'>) => `達標後，您可得 ${reward}`,
-  referral_own_processed: ({ reward }: Values<'reward'>) => `您已收到 ${reward}，因為有好友邀請了您`,
+  referral_own_pending: '達標後，您可得獎勵',
+  referral_own_processed: '您已收到獎勵，因為有好友邀請了您',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `有好友邀請了您。加入後 ${days} 天內，您用錢買賣的幣價值達到 ${volume} USDT，獎勵就歸您所有。目前：${traded} USDT。`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `有好友邀請了您。加入後 ${days} 天內，如果您完成身分驗證，並用錢買賣價值 ${volume} USDT 的幣，獎勵就歸您所有。目前：${traded} USDT。`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `有好友邀請了您。加入後 ${days} 天內，如果您驗證手機號碼，並用錢買賣價值 ${volume} USDT 的幣，獎勵就歸您所有。目前：${traded} USDT。`,
+  referral_swaps_count: '兌換也可能計入。',
   referral_how: '邀請流程',
   referral_step_share: '分享您的連結',
   referral_step_share_text: '傳給好友，或讓好友掃描它的 QR 碼。',
@@ -165,6 +166,7 @@ export const rewards: Translated<typeof english> = {
   reward_center_brings: ({ amount }: Values<'amount'>) => `${amount}，進入您的錢包。`,
   reward_center_brought: ({ amount }: Values<'amount'>) => `${amount} 已在您的錢包裡。`,
   reward_center_used: '您已使用過這張優惠券。',
+  reward_center_lapsed: '這張優惠券已過期。',
   reward_center_added: ({ title }: Values<'title'>) => `已加入您的優惠券：${title}`,
   reward_center_voucher: '您的優惠券',
   reward_center_none: '還沒有優惠券。如果有代碼，請在上面新增。',

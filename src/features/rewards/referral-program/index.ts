@@ -1,6 +1,7 @@
 /** Inviting friends, and what they bring. */
 export { ReferralRewardBanner } from './ReferralRewardBanner';
 export { rewardText } from './rewardText';
+export { SwapsCount } from './SwapsCount';
 export {
   selectReferralAccount,
   selectReferralProgramCampaign,

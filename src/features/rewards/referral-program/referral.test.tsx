@@ -43,8 +43,9 @@ test.each<[string, Partial<CurrentUserRecord> | undefined, string]>([
 
 test('a campaign promises what the exchange says, with its condition, and shows what it brought', async () => {
   server.answers(CAMPAIGN, campaign);
-  server.answers('/api/v1/referrals/summary', {});
-  // Invited when it took more.
+  // Invited when it took more, and brought more.
+  const waiting_rewards = [{ role: 'referee', coin_currency: 'usdt', amount: '4' }];
+  server.answers('/api/v1/referrals/summary', { waiting_rewards });
   const own = { trade_volume_in_usdt: '12.5', trade_volume_target1_required_trade_volume_in_usdt: '30' };
   server.answers(SUMMARY, {
     number_of_pending_referees: 2,
@@ -58,7 +59,7 @@ test('a campaign promises what the exchange says, with its condition, and shows 
   expect((await screen.findAllByText(promise)).length).toBeGreaterThan(0);
   expect(await screen.findByText('20 USDT')).toBeOnTheScreen();
   expect(screen.getByTestId('own-referral-reward')).toHaveTextContent(
-    /^3 USDT is waiting for you.*worth 30 USDT for money.*So far: 12.5 USDT/,
+    /^A reward is waiting for you4 USDT.*worth 30 USDT for money.*So far: 12.5 USDT/,
   );
 });
 

@@ -101,9 +101,12 @@ test.each([
   expect(button?.props.accessibilityState?.disabled ?? false).toBe(!isUsable);
 });
 
-test('a used voucher promises nothing more, also while it would still be valid', async () => {
-  open(voucher(1, { status: 'used', expired_at_timestamp: Date.now() / 1000 + 86_400 }));
-  expect(await screen.findByText('You have used this voucher.')).toBeOnTheScreen();
+test.each([
+  ['used', 'You have used this voucher.'],
+  ['expired', 'This voucher has expired.'],
+] as const)('a voucher that is %s promises nothing more, also while its time runs', async (status, text) => {
+  open(voucher(1, { status, expired_at_timestamp: Date.now() / 1000 + 86_400 }));
+  expect(await screen.findByText(text)).toBeOnTheScreen();
   expect(screen.queryByText(/back on a swap/)).toBeNull();
 });
 

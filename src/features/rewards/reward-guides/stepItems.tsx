@@ -4,7 +4,7 @@ import { selectCurrentUser } from '@/core/session';
 import { getState } from '@/core/store';
 import { translate } from '@/i18n';
 import type { StepperItem } from '@/ui/base/props';
-import { rewardText } from '../referral-program';
+import { rewardText, SwapsCount } from '../referral-program';
 import { DAYS_TO_TRADE, type ReferralCampaignSummary, type ReferralProgramCampaign } from '../referral-program/records';
 import { hasKycStep, isKycLevel2Required, type KycLevel } from './currentStep';
 import { ChatWithFriends, VerifyNow } from './NextPage';
@@ -68,7 +68,12 @@ function waitingStep({ campaign, campaignSummary, onLeave }: Guide): StepperItem
     description: campaign.kyc_level
       ? translate(`they_need_to_kyc_level_${level}_and_trade`, { value, days: DAYS_TO_TRADE })
       : translate('they_need_to_trade', { value, days: DAYS_TO_TRADE }),
-    extra: <ChatWithFriends onLeave={onLeave} />,
+    extra: (
+      <>
+        <SwapsCount campaign={campaign} />
+        <ChatWithFriends onLeave={onLeave} />
+      </>
+    ),
   };
 }
 

@@ -9,6 +9,7 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { getCurrentStep, hasKycStep, ownProof } from '../../reward-guides';
 import { DAYS_TO_TRADE, type ReferralProgramCampaign } from '../records';
+import { SwapsCount } from '../SwapsCount';
 import { selectReferralProgramCampaign } from '../slice';
 import { useReferralPromise } from '../useReferralPromise';
 
@@ -68,7 +69,11 @@ export function HowToJoin() {
           </View>
         </View>
       ))}
-      {!campaign && <VText color="text600">{translate('new_referral_terms_2')}</VText>}
+      {campaign ? (
+        <SwapsCount campaign={campaign} />
+      ) : (
+        <VText color="text600">{translate('new_referral_terms_2')}</VText>
+      )}
     </Card>
   );
 }
