@@ -22,6 +22,6 @@ test('collateral is sold at exactly the price that its owner was shown, and only
   await sandbox.do('set-price', { coin: 'btc', usd: price.toFixed(2) });
   await expect(phone.getByText('You owe nothing to the lending pool.')).toBeVisible();
   await phone.getByText('Borrowing and lending history').click();
-  await phone.getByRole('link', { name: 'Collateral sold' }).press('Enter');
+  await phone.getByRole('link', { name: 'Sale of collateral' }).press('Enter');
   await expect(phone.getByTestId('lending-transaction-detail')).toContainText(`${price.toLocaleString('en')} USDT/BTC`);
 });

@@ -316,7 +316,7 @@ export const invest = {
   lending_type_borrow: 'Borrowed',
   lending_type_withdraw: 'Withdrawn',
   lending_type_repay: 'Repaid',
-  lending_type_liquidation: 'Collateral sold',
+  lending_type_liquidation: 'Sale of collateral',
   lending_detail_amount: 'Asked for',
   lending_detail_processed: 'Carried out',
   lending_detail_fee: 'Fee',

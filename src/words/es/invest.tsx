@@ -322,7 +322,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: 'Préstamo recibido',
   lending_type_withdraw: 'Retirado',
   lending_type_repay: 'Pago de préstamo',
-  lending_type_liquidation: 'Garantía vendida',
+  lending_type_liquidation: 'Venta de garantía',
   lending_detail_amount: 'Solicitado',
   lending_detail_processed: 'Realizado',
   lending_detail_fee: 'Comisión',

@@ -331,7 +331,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: 'Emprunté',
   lending_type_withdraw: 'Retiré',
   lending_type_repay: 'Remboursé',
-  lending_type_liquidation: 'Garantie vendue',
+  lending_type_liquidation: 'Vente de garantie',
   lending_detail_amount: 'Demandé',
   lending_detail_processed: 'Effectué',
   lending_detail_fee: 'Frais',

@@ -324,7 +324,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: 'An karɓi bashi',
   lending_type_withdraw: 'An cire',
   lending_type_repay: 'Biyan bashi',
-  lending_type_liquidation: 'An sayar da jingina',
+  lending_type_liquidation: 'Sayar da jingina',
   lending_detail_amount: 'An nema',
   lending_detail_processed: 'An aiwatar',
   lending_detail_fee: 'Caji',

@@ -329,7 +329,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: 'Dipinjam',
   lending_type_withdraw: 'Ditarik',
   lending_type_repay: 'Dibayar',
-  lending_type_liquidation: 'Jaminan dijual',
+  lending_type_liquidation: 'Penjualan jaminan',
   lending_detail_amount: 'Diminta',
   lending_detail_processed: 'Diproses',
   lending_detail_fee: 'Biaya',

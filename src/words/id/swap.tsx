@@ -220,8 +220,8 @@ export const swap: Translated<typeof english> = {
   swap_limit_estimate_explanation: 'Yang Anda terima dengan harga Anda, setelah dipotong biaya.',
   swap_order_usual_time: 'Biasanya selesai dalam satu menit.',
   swap_order_rest_waits: 'Sebagian sudah ditukar. Sisanya menunggu sampai pasar mencapai harga Anda.',
-  swap_order_filled_note: ({ coin }: Values<'coin'>) => `${coin} sudah ada di dompet Anda.`,
-  swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `${coin} sudah masuk ke posisi Anda.`,
+  swap_order_filled_note: ({ coin }: Values<'coin'>) => `${coin} sudah masuk ke dompet Anda.`,
+  swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `${coin} ini untuk posisi Anda.`,
   swap_order_see_position: 'Lihat posisi Anda',
   swap_order_not_done: ({ amount }: Values<'amount'>) => `Penukaran ${amount} Anda tidak berhasil.`,
   swap_order_partly_done: ({ amount }: Values<'amount'>) =>

@@ -328,7 +328,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: 'Preso in prestito',
   lending_type_withdraw: 'Prelevato',
   lending_type_repay: 'Rimborsato',
-  lending_type_liquidation: 'Garanzia venduta',
+  lending_type_liquidation: 'Vendita della garanzia',
   lending_detail_amount: 'Richiesto',
   lending_detail_processed: 'Eseguito',
   lending_detail_fee: 'Commissione',

@@ -307,7 +307,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: 'បានខ្ចី',
   lending_type_withdraw: 'បានដក',
   lending_type_repay: 'បានសង',
-  lending_type_liquidation: 'បានលក់ទ្រព្យធានា',
+  lending_type_liquidation: 'ការលក់ទ្រព្យធានា',
   lending_detail_amount: 'ចំនួនដែលបានស្នើ',
   lending_detail_processed: 'ចំនួនដែលបានធ្វើ',
   lending_detail_fee: 'ថ្លៃសេវា',

@@ -307,7 +307,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: 'ກູ້ແລ້ວ',
   lending_type_withdraw: 'ຖອນແລ້ວ',
   lending_type_repay: 'ໃຊ້ຄືນແລ້ວ',
-  lending_type_liquidation: 'ຂາຍຫຼັກຊັບຄ້ຳປະກັນແລ້ວ',
+  lending_type_liquidation: 'ການຂາຍຫຼັກຊັບຄ້ຳປະກັນ',
   lending_detail_amount: 'ຈຳນວນທີ່ຂໍ',
   lending_detail_processed: 'ຈຳນວນທີ່ເຮັດໄດ້',
   lending_detail_fee: 'ຄ່າທຳນຽມ',

@@ -330,7 +330,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: 'Empréstimo recebido',
   lending_type_withdraw: 'Retirado',
   lending_type_repay: 'Pago',
-  lending_type_liquidation: 'Garantia vendida',
+  lending_type_liquidation: 'Venda da garantia',
   lending_detail_amount: 'Pedido',
   lending_detail_processed: 'Executado',
   lending_detail_fee: 'Taxa',

@@ -321,7 +321,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: 'Занято',
   lending_type_withdraw: 'Выведено',
   lending_type_repay: 'Погашено',
-  lending_type_liquidation: 'Залог продан',
+  lending_type_liquidation: 'Продажа залога',
   lending_detail_amount: 'Запрошено',
   lending_detail_processed: 'Выполнено',
   lending_detail_fee: 'Комиссия',

@@ -325,7 +325,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: 'Lånat',
   lending_type_withdraw: 'Uttaget',
   lending_type_repay: 'Tillbakabetalt',
-  lending_type_liquidation: 'Säkerhet såld',
+  lending_type_liquidation: 'Försäljning av säkerhet',
   lending_detail_amount: 'Begärt',
   lending_detail_processed: 'Utfört',
   lending_detail_fee: 'Avgift',

@@ -321,7 +321,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: 'Borç alındı',
   lending_type_withdraw: 'Çekildi',
   lending_type_repay: 'Ödendi',
-  lending_type_liquidation: 'Teminat satıldı',
+  lending_type_liquidation: 'Teminat satışı',
   lending_detail_amount: 'İstenen',
   lending_detail_processed: 'Gerçekleşen',
   lending_detail_fee: 'Ücret',

@@ -318,7 +318,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: 'Vay',
   lending_type_withdraw: 'Rút',
   lending_type_repay: 'Trả nợ',
-  lending_type_liquidation: 'Đã bán tài sản thế chấp',
+  lending_type_liquidation: 'Bán tài sản thế chấp',
   lending_detail_amount: 'Yêu cầu',
   lending_detail_processed: 'Đã thực hiện',
   lending_detail_fee: 'Phí',

@@ -218,6 +218,6 @@ test('a page shows the request that its address names, and never the one before 
   act(() => void store.dispatch(getDetails.requestSuccess({ transaction: lendingRequest() })));
   expect(screen.queryByText('Lent')).toBeNull();
   expect(await screen.findByText('23,529.41 USDT/BTC')).toBeOnTheScreen();
-  expect(screen.getByRole('heading', { name: 'Collateral sold' })).toBeOnTheScreen();
+  expect(screen.getByRole('heading', { name: 'Sale of collateral' })).toBeOnTheScreen();
   expect(screen.queryByText('Asked for')).toBeNull();
 });

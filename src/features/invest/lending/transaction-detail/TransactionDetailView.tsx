@@ -22,7 +22,7 @@ export function TransactionDetailView({ transaction }: { transaction: LendingTra
           {kindText(transaction)}
         </VText>
       </CoinIconWithText>
-      {isLiquidation && (
+      {isLiquidation && status === 'processed' && (
         <VText>{translate(sale?.is_all ? 'lending_detail_liquidation_all' : 'lending_detail_liquidation')}</VText>
       )}
       <Facts>

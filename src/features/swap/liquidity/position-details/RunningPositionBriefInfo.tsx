@@ -1,7 +1,6 @@
-import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
-import { Fact, Facts } from '@/ui/shared/Facts';
-import { Amount, Price, placeOfCoins, useAmmPoolPrice } from '../position';
+import { Facts } from '@/ui/shared/Facts';
+import { Amount, Opened, Price, placeOfCoins, useAmmPoolPrice } from '../position';
 import type { AmmPosition } from '../records';
 import { priceOfTick } from '../tick-maths';
 import { CampaignLiquidityDualEarningHelpText } from './CampaignLiquidityDualEarningHelpText';
@@ -9,7 +8,7 @@ import { PositionRef } from './PositionRef';
 
 /** A position that is in its pool, or on the way in or out. */
 export function RunningPositionBriefInfo({ position }: { position: AmmPosition }) {
-  const { token0, token1, created_at_timestamp, tick_lower, tick_upper } = position;
+  const { token0, token1, tick_lower, tick_upper } = position;
   const tokens = { token0, token1 };
   const price = useAmmPoolPrice(position.pool_id);
   return (
@@ -34,7 +33,7 @@ export function RunningPositionBriefInfo({ position }: { position: AmmPosition }
         {price !== undefined && <Price label={translate('pool_price_now')} price={price} {...tokens} />}
         <Price label={translate('pool_price_lowest')} price={priceOfTick(tick_lower)} {...tokens} />
         <Price label={translate('pool_price_highest')} price={priceOfTick(tick_upper)} {...tokens} />
-        <Fact label={translate('amm_position_opened')}>{formatDateTime(created_at_timestamp)}</Fact>
+        <Opened position={position} />
         <PositionRef positionRef={position.ref} />
       </Facts>
       <CampaignLiquidityDualEarningHelpText />

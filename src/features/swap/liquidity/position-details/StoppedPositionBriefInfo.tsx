@@ -1,7 +1,7 @@
 import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
 import { Fact, Facts } from '@/ui/shared/Facts';
-import { Amount } from '../position';
+import { Amount, Opened } from '../position';
 import type { AmmPosition } from '../records';
 import { PositionRef } from './PositionRef';
 
@@ -17,7 +17,7 @@ export const StoppedPositionBriefInfo = ({ position }: { position: AmmPosition }
       token1Amount={position.amount1_principal}
       amountsUsd={position.amounts_principal_usd}
     />
-    <Fact label={translate('amm_position_opened')}>{formatDateTime(position.created_at_timestamp)}</Fact>
+    <Opened position={position} />
     {position.stopped_at_timestamp > 0 && (
       <Fact label={translate('amm_position_closed')}>{formatDateTime(position.stopped_at_timestamp)}</Fact>
     )}

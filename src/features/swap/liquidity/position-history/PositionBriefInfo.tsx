@@ -1,12 +1,11 @@
-import { formatDateTime } from '@/core/dates';
 import { translate } from '@/i18n';
-import { Fact, Facts } from '@/ui/shared/Facts';
-import { Amount, isRunning, placeOfCoins } from '../position';
+import { Facts } from '@/ui/shared/Facts';
+import { Amount, isRunning, Opened, placeOfCoins } from '../position';
 import type { AmmPosition } from '../records';
 
 /** What a position holds, what it has earned, and since when. */
 export function PositionBriefInfo({ position }: { position: AmmPosition }) {
-  const { token0, token1, created_at_timestamp } = position;
+  const { token0, token1 } = position;
   const isOpen = isRunning(position);
   return (
     <Facts>
@@ -26,7 +25,7 @@ export function PositionBriefInfo({ position }: { position: AmmPosition }) {
           amountsUsd={position.fees_usd}
         />
       )}
-      <Fact label={translate('amm_position_opened')}>{formatDateTime(created_at_timestamp)}</Fact>
+      <Opened position={position} />
     </Facts>
   );
 }

@@ -162,7 +162,7 @@ test('what was swapped for a position in a pool is found there, and cannot be sw
   const toPool = { source_coin: 'usdt', destination_coin: 'btc', destination_amount: '1', amm_position_ref: 'POOL7' };
   server.answers('/api/v1/amm_orders/A1', exampleOrder({ ref: 'A1', status: 'filled', ...toPool }));
   open(SwapAmmDetailsPage, 'A1');
-  expect(await status()).toHaveTextContent(/BTC went into your position/);
+  expect(await status()).toHaveTextContent(/BTC was for your position/);
   expect(screen.getByRole('button', { name: 'See your position' })).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: /Swap back now|balance/ })).toBeNull();
 });

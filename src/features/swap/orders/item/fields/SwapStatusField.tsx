@@ -24,11 +24,15 @@ function timeText({ swap: { status, created_at_timestamp, filled_at_timestamp },
 }
 
 export function SwapStatusField(props: Props) {
+  const { order_type, status } = props.swap;
   const moment = timeText(props);
   return (
     <View style={styles.row}>
       <ItemField label={translate('status')}>
-        <SwapOrderStatusLabel status={isPartlyDone(props.swap) ? 'partial_filled' : props.swap.status} />
+        <SwapOrderStatusLabel
+          status={isPartlyDone(props.swap) ? 'partial_filled' : status}
+          isWaiting={order_type === 'limit' && status === 'executing'}
+        />
       </ItemField>
       {moment && <VText type="l4">{moment}</VText>}
     </View>
