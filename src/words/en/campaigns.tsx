@@ -20,7 +20,7 @@ export const campaigns = {
   wheel_spin: 'Spin the wheel',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `Gifts on the wheel: ${gifts}`,
   wheel_has_turn: 'You have a turn today.',
-  wheel_no_turn: 'You have no turn left today. Come back tomorrow.',
+  wheel_no_turn: 'You have no turn left for now. You get a new one every day.',
   wheel_part_kyc: ({ percent }: Values<'percent'>) => `${percent}% is yours once your identity is verified to level 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `${percent}% is yours when you sell coins for rand.`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `${percent}% is in your wallet.`,

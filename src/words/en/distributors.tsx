@@ -159,7 +159,7 @@ export const distributors = {
   referrals_in_month: 'New in your network',
   account_username: 'Username',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'No one in your network yet. Invite someone to begin.',
+  no_direct_distributor_to_display: 'No one on this list. Invite someone to your network.',
   distributor_own_network: 'People you brought in',
   distributor_none_in_month: 'No new people in this month.',
   distributor_levels_table: 'table of levels',

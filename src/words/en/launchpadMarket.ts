@@ -42,7 +42,7 @@ export const launchpadMarket = {
   'project.market.sell-nft': 'Sell NFT',
   'project.market.sell-dialog.total-order-price': 'You get',
   'project.market.buy-from': 'Buy from',
-  'project.market.sell-for': 'Sells for',
+  'project.market.sell-for': 'Sells for up to',
   'project.market.buy-dialog.own-price': 'Set my own price',
   'project.market.buy-dialog.total-order-price': 'You pay',
   'project.market.waits-for-price':

@@ -61,7 +61,7 @@ export const launchpadMining = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      New sign-ups you still need to invite: <VText bold>{countInvited}</VText>. Then you're on the leaderboard.
+      New sign-ups you still need to invite: <VText bold>{countInvited}</VText>. Then you get a rank.
     </VText>
   ),
   room_challenge_verify: 'Verify to join',
@@ -145,7 +145,7 @@ export const launchpadMining = {
   mine_kovra_code_label: 'Enter the code',
   kovra_balance: 'Your KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `You can mine ${power} KOVRA an hour on your own. Mine in a room with friends, and you get its reward on top.`,
+    `You can mine up to ${power} KOVRA an hour on your own. Mine in a room with friends, and you get its reward on top.`,
   remind_friends_to_mine_kovra_success: "We've reminded your friends.",
 
   // The coin and its network

@@ -56,7 +56,7 @@ export const missions = {
   changes_requested: 'Changes asked for',
   status_reviewing: 'In review',
   status_changes_requested: 'Changes asked for',
-  mission_done_by: 'Done by',
+  mission_done_by: 'Taken on by',
   mission_request_review: 'Request review',
   mission_request_review_reminder_message: () => (
     <VText>

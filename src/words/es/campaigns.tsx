@@ -20,7 +20,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'Girar la ruleta',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `Regalos en la ruleta: ${gifts}`,
   wheel_has_turn: 'Hoy tienes un turno.',
-  wheel_no_turn: 'Hoy ya no te quedan turnos. Vuelve mañana.',
+  wheel_no_turn: 'Por ahora no te quedan turnos. Cada día recibes uno nuevo.',
   wheel_part_kyc: ({ percent }: Values<'percent'>) =>
     `El ${percent}% es tuyo cuando tu identidad esté verificada en el nivel 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `El ${percent}% es tuyo cuando vendas criptos por rands.`,

@@ -160,7 +160,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'Nuevos en tu red',
   account_username: 'Usuario',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'Todavía no hay nadie en tu red. Invita a alguien para empezar.',
+  no_direct_distributor_to_display: 'No hay nadie en esta lista. Invita a alguien a tu red.',
   distributor_own_network: 'Personas que trajiste',
   distributor_none_in_month: 'No hay personas nuevas en este mes.',
   distributor_levels_table: 'tabla de niveles',

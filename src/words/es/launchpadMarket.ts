@@ -42,7 +42,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': 'Vender NFT',
   'project.market.sell-dialog.total-order-price': 'Recibes',
   'project.market.buy-from': 'Compra desde',
-  'project.market.sell-for': 'Se vende por',
+  'project.market.sell-for': 'Se vende hasta por',
   'project.market.buy-dialog.own-price': 'Poner mi propio precio',
   'project.market.buy-dialog.total-order-price': 'Pagas',
   'project.market.waits-for-price':

@@ -65,8 +65,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Usuarios nuevos que todavía te faltan por invitar: <VText bold>{countInvited}</VText>. Después estarás en la tabla
-      de posiciones.
+      Usuarios nuevos que todavía te faltan por invitar: <VText bold>{countInvited}</VText>. Después tendrás un puesto.
     </VText>
   ),
   room_challenge_verify: 'Verificar para participar',
@@ -152,7 +151,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Escribe el código',
   kovra_balance: 'Tus KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Puedes minar ${power} KOVRA por hora por tu cuenta. Mina en una sala con amigos y además recibes su recompensa.`,
+    `Puedes minar hasta ${power} KOVRA por hora por tu cuenta. Mina en una sala con amigos y además recibes su recompensa.`,
   remind_friends_to_mine_kovra_success: 'Les enviamos un recordatorio a tus amigos.',
 
   // The coin and its network

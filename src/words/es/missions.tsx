@@ -55,7 +55,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: 'Cambios pedidos',
   status_reviewing: 'En revisión',
   status_changes_requested: 'Cambios pedidos',
-  mission_done_by: 'Hecha por',
+  mission_done_by: 'A cargo de',
   mission_request_review: 'Pedir revisión',
   mission_request_review_reminder_message: () => (
     <VText>

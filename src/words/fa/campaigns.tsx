@@ -21,7 +21,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'چرخاندن گردونه',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `هدیه‌های گردونه: ${gifts}`,
   wheel_has_turn: 'امروز یک نوبت دارید.',
-  wheel_no_turn: 'امروز دیگر نوبتی ندارید. فردا برگردید.',
+  wheel_no_turn: 'فعلاً نوبتی ندارید. هر روز یک نوبت تازه می‌گیرید.',
   wheel_part_kyc: ({ percent }: Values<'percent'>) => `${percent}% وقتی مال شماست که احراز هویتتان تا سطح 2 انجام شود.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `${percent}% وقتی مال شماست که رمزارز را به رند بفروشید.`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `${percent}% در کیف پول شماست.`,

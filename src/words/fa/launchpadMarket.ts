@@ -42,7 +42,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': 'فروش NFT',
   'project.market.sell-dialog.total-order-price': 'می‌گیرید',
   'project.market.buy-from': 'خرید از',
-  'project.market.sell-for': 'فروش به قیمت',
+  'project.market.sell-for': 'فروش تا قیمت',
   'project.market.buy-dialog.own-price': 'قیمت را خودم تعیین می‌کنم',
   'project.market.buy-dialog.total-order-price': 'می‌پردازید',
   'project.market.waits-for-price':

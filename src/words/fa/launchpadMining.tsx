@@ -62,7 +62,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      عضوهای جدیدی که هنوز باید دعوت کنید: <VText bold>{countInvited}</VText>. بعد در جدول برترین‌ها هستید.
+      عضوهای جدیدی که هنوز باید دعوت کنید: <VText bold>{countInvited}</VText>. بعد رتبه می‌گیرید.
     </VText>
   ),
   room_challenge_verify: 'برای شرکت احراز هویت کنید',
@@ -146,7 +146,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'کد را وارد کنید',
   kovra_balance: 'KOVRA شما',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `به‌تنهایی می‌توانید ساعتی ${power} KOVRA استخراج کنید. در اتاقی با دوستانتان استخراج کنید تا پاداش اتاق را هم بگیرید.`,
+    `به‌تنهایی می‌توانید ساعتی تا ${power} KOVRA استخراج کنید. در اتاقی با دوستانتان استخراج کنید تا پاداش اتاق را هم بگیرید.`,
   remind_friends_to_mine_kovra_success: 'به دوستانتان یادآوری کردیم.',
 
   // The coin and its network

@@ -21,7 +21,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'Lancer la roue',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `Cadeaux sur la roue : ${gifts}`,
   wheel_has_turn: "Vous avez un tour aujourd'hui.",
-  wheel_no_turn: "Vous n'avez plus de tour aujourd'hui. Revenez demain.",
+  wheel_no_turn: "Vous n'avez plus de tour pour l'instant. Vous en recevez un nouveau chaque jour.",
   wheel_part_kyc: ({ percent }: Values<'percent'>) =>
     `${percent}% sont à vous une fois votre identité vérifiée au niveau 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) =>

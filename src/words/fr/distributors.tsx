@@ -163,7 +163,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'Nouveaux dans votre réseau',
   account_username: "Nom d'utilisateur",
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: "Personne dans votre réseau pour le moment. Invitez quelqu'un pour commencer.",
+  no_direct_distributor_to_display: "Personne dans cette liste. Invitez quelqu'un dans votre réseau.",
   distributor_own_network: 'Personnes que vous avez amenées',
   distributor_none_in_month: 'Aucune nouvelle personne ce mois-là.',
   distributor_levels_table: 'tableau des niveaux',

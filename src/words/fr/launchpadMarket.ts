@@ -42,7 +42,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': 'Vendre des NFT',
   'project.market.sell-dialog.total-order-price': 'Vous recevez',
   'project.market.buy-from': 'Achat dès',
-  'project.market.sell-for': 'Se vend à',
+  'project.market.sell-for': "Se vend jusqu'à",
   'project.market.buy-dialog.own-price': 'Fixer mon prix',
   'project.market.buy-dialog.total-order-price': 'Vous payez',
   'project.market.waits-for-price':

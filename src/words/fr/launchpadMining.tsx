@@ -68,8 +68,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Nouveaux inscrits que vous devez encore inviter : <VText bold>{countInvited}</VText>. Vous serez alors dans le
-      classement.
+      Nouveaux inscrits que vous devez encore inviter : <VText bold>{countInvited}</VText>. Vous aurez alors un rang.
     </VText>
   ),
   room_challenge_verify: 'Vérifier mon identité pour participer',
@@ -159,7 +158,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Saisissez le code',
   kovra_balance: 'Vos KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Vous pouvez miner ${power} KOVRA par heure en solo. Minez dans un groupe avec des amis, et vous recevez sa récompense en plus.`,
+    `Vous pouvez miner jusqu'à ${power} KOVRA par heure en solo. Minez dans un groupe avec des amis, et vous recevez sa récompense en plus.`,
   remind_friends_to_mine_kovra_success: 'Nous avons envoyé un rappel à vos amis.',
 
   // The coin and its network

@@ -58,7 +58,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: 'Changements demandés',
   status_reviewing: "En cours d'examen",
   status_changes_requested: 'Changements demandés',
-  mission_done_by: 'Réalisée par',
+  mission_done_by: 'Confiée à',
   mission_request_review: 'Demander un examen',
   mission_request_review_reminder_message: () => (
     <VText>

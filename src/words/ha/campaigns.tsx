@@ -22,7 +22,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'Juya tayar',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `Kyaututtukan da ke tayar: ${gifts}`,
   wheel_has_turn: 'Kuna da juyawa ɗaya yau.',
-  wheel_no_turn: 'Ba ku da sauran juyawa yau. Ku dawo gobe.',
+  wheel_no_turn: 'Ba ku da sauran juyawa yanzu. Kowace rana za ku samu sabuwa.',
   wheel_part_kyc: ({ percent }: Values<'percent'>) =>
     `${percent}% zai zama naku idan an tabbatar da shaidarku zuwa level 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) =>

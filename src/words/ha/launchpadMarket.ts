@@ -43,7 +43,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': 'Sayar da NFT',
   'project.market.sell-dialog.total-order-price': 'Za ku samu',
   'project.market.buy-from': 'Saya daga',
-  'project.market.sell-for': 'Ana sayarwa a',
+  'project.market.sell-for': 'Ana sayarwa har zuwa',
   'project.market.buy-dialog.own-price': 'Saka farashina',
   'project.market.buy-dialog.total-order-price': 'Za ku biya',
   'project.market.waits-for-price':

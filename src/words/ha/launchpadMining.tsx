@@ -65,7 +65,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Sababbin masu rijista da saura ku gayyato: <VText bold>{countInvited}</VText>. Sannan za ku shiga jerin gwanaye.
+      Sababbin masu rijista da saura ku gayyato: <VText bold>{countInvited}</VText>. Sannan za ku samu matsayi.
     </VText>
   ),
   room_challenge_verify: 'Tabbatar don shiga',
@@ -149,7 +149,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Ku rubuta code ɗin',
   kovra_balance: 'KOVRA ɗinku',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Za ku iya yin mining ɗin ${power} KOVRA a awa ku kaɗai. Ku yi mining a room tare da abokai, za ku samu ladansa a kai.`,
+    `Za ku iya yin mining ɗin har zuwa ${power} KOVRA a awa ku kaɗai. Ku yi mining a room tare da abokai, za ku samu ladansa a kai.`,
   remind_friends_to_mine_kovra_success: 'Mun tunatar da abokanku.',
 
   // The coin and its network

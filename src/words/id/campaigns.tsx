@@ -22,7 +22,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'Putar roda',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `Hadiah di roda: ${gifts}`,
   wheel_has_turn: 'Anda punya satu putaran hari ini.',
-  wheel_no_turn: 'Putaran Anda hari ini sudah habis. Datang lagi besok.',
+  wheel_no_turn: 'Putaran Anda sudah habis untuk saat ini. Setiap hari Anda mendapat putaran baru.',
   wheel_part_kyc: ({ percent }: Values<'percent'>) =>
     `${percent}% menjadi milik Anda setelah identitas Anda terverifikasi sampai level 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) =>

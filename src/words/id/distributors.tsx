@@ -160,7 +160,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'Baru di jaringan Anda',
   account_username: 'Nama pengguna',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'Belum ada orang di jaringan Anda. Undang seseorang untuk memulai.',
+  no_direct_distributor_to_display: 'Tidak ada orang di daftar ini. Undang seseorang ke jaringan Anda.',
   distributor_own_network: 'Orang yang Anda ajak',
   distributor_none_in_month: 'Tidak ada orang baru pada bulan ini.',
   distributor_levels_table: 'tabel level',

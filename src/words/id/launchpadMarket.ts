@@ -43,7 +43,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': 'Jual NFT',
   'project.market.sell-dialog.total-order-price': 'Anda menerima',
   'project.market.buy-from': 'Beli mulai',
-  'project.market.sell-for': 'Jual seharga',
+  'project.market.sell-for': 'Jual hingga',
   'project.market.buy-dialog.own-price': 'Tentukan harga sendiri',
   'project.market.buy-dialog.total-order-price': 'Anda membayar',
   'project.market.waits-for-price':

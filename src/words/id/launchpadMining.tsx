@@ -67,7 +67,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Pendaftar baru yang masih perlu Anda undang: <VText bold>{countInvited}</VText>. Setelah itu, Anda masuk papan
+      Pendaftar baru yang masih perlu Anda undang: <VText bold>{countInvited}</VText>. Setelah itu, Anda mendapat
       peringkat.
     </VText>
   ),
@@ -155,7 +155,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Masukkan kode',
   kovra_balance: 'KOVRA Anda',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Anda bisa menambang ${power}\u00a0KOVRA per jam sendirian. Jika menambang di ruang bersama teman, Anda juga mendapat hadiahnya.`,
+    `Anda bisa menambang hingga ${power}\u00a0KOVRA per jam sendirian. Jika menambang di ruang bersama teman, Anda juga mendapat hadiahnya.`,
   remind_friends_to_mine_kovra_success: 'Teman Anda sudah kami ingatkan.',
 
   // The coin and its network

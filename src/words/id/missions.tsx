@@ -57,7 +57,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: 'Perlu perbaikan',
   status_reviewing: 'Sedang diperiksa',
   status_changes_requested: 'Perlu perbaikan',
-  mission_done_by: 'Dikerjakan oleh',
+  mission_done_by: 'Diambil oleh',
   mission_request_review: 'Minta diperiksa',
   mission_request_review_reminder_message: () => (
     <VText>

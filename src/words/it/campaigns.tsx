@@ -21,7 +21,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'Gira la ruota',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `Regali sulla ruota: ${gifts}`,
   wheel_has_turn: 'Oggi hai un giro.',
-  wheel_no_turn: 'Per oggi non hai più giri. Torna domani.',
+  wheel_no_turn: 'Per ora non hai più giri. Ne ricevi uno nuovo ogni giorno.',
   wheel_part_kyc: ({ percent }: Values<'percent'>) =>
     `${percent}% è tuo quando la tua identità è verificata fino al livello 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `${percent}% è tuo quando vendi cripto per rand.`,

@@ -160,7 +160,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'Nuovi nella tua rete',
   account_username: 'Nome utente',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'Ancora nessuno nella tua rete. Per iniziare, invita qualcuno.',
+  no_direct_distributor_to_display: 'Nessuno in questo elenco. Invita qualcuno nella tua rete.',
   distributor_own_network: 'Persone che hai portato tu',
   distributor_none_in_month: 'Nessuna persona nuova in questo mese.',
   distributor_levels_table: 'tabella dei livelli',

@@ -43,7 +43,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': 'Vendi NFT',
   'project.market.sell-dialog.total-order-price': 'Ricevi',
   'project.market.buy-from': 'Compra da',
-  'project.market.sell-for': 'Si vende a',
+  'project.market.sell-for': 'Si vende fino a',
   'project.market.buy-dialog.own-price': 'Scegli il mio prezzo',
   'project.market.buy-dialog.total-order-price': 'Paghi',
   'project.market.waits-for-price':

@@ -64,7 +64,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Nuovi iscritti che devi ancora invitare: <VText bold>{countInvited}</VText>. Poi sei in classifica.
+      Nuovi iscritti che devi ancora invitare: <VText bold>{countInvited}</VText>. Poi avrai una posizione.
     </VText>
   ),
   room_challenge_verify: 'Verifica per entrare',
@@ -151,7 +151,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Inserisci il codice',
   kovra_balance: 'I tuoi KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Per conto tuo puoi minare ${power}\u00a0KOVRA all'ora. Se mini in una stanza con amici, ricevi in più il suo premio.`,
+    `Per conto tuo puoi minare fino a ${power}\u00a0KOVRA all'ora. Se mini in una stanza con amici, ricevi in più il suo premio.`,
   remind_friends_to_mine_kovra_success: 'Abbiamo mandato un promemoria ai tuoi amici.',
 
   // The coin and its network

@@ -57,7 +57,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: 'Modifiche richieste',
   status_reviewing: 'In esame',
   status_changes_requested: 'Modifiche richieste',
-  mission_done_by: 'Svolta da',
+  mission_done_by: 'Affidata a',
   mission_request_review: 'Chiedi di esaminare',
   mission_request_review_reminder_message: () => (
     <VText>

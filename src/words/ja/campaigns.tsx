@@ -20,7 +20,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'ルーレットを回す',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `ルーレットのギフト：${gifts}`,
   wheel_has_turn: '今日は1回回せます。',
-  wheel_no_turn: '今日はもう回せません。明日またお越しください。',
+  wheel_no_turn: '今は回せません。毎日、新しいチャンスがあります。',
   wheel_part_kyc: ({ percent }: Values<'percent'>) => `${percent}%は、レベル2まで本人確認を済ませると受け取れます。`,
   wheel_part_sale: ({ percent }: Values<'percent'>) =>
     `${percent}%は、コインを売却してランドを受け取ると受け取れます。`,

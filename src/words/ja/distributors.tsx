@@ -161,7 +161,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'ネットワークの新しい人',
   account_username: 'ユーザー名',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'ネットワークにはまだ誰もいません。まず一人招待しましょう。',
+  no_direct_distributor_to_display: 'このリストには誰もいません。ネットワークに誰かを招待しましょう。',
   distributor_own_network: '自分が紹介した人',
   distributor_none_in_month: 'この月に新しい人はいません。',
   distributor_levels_table: 'レベル表',

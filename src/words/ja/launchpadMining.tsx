@@ -63,7 +63,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      あと招待が必要な新規登録者：<VText bold>{countInvited}</VText> 人。達成すると、順位表に載ります。
+      あと招待が必要な新規登録者：<VText bold>{countInvited}</VText> 人。達成すると、順位が付きます。
     </VText>
   ),
   room_challenge_verify: '参加するには本人確認',
@@ -147,7 +147,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'コードを入力',
   kovra_balance: '自分のKOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `一人で1時間に${power} KOVRAをマイニングできます。友達とルームでマイニングすると、その報酬が加わります。`,
+    `一人で1時間に最大${power} KOVRAをマイニングできます。友達とルームでマイニングすると、その報酬が加わります。`,
   remind_friends_to_mine_kovra_success: '友達に知らせました。',
 
   // The coin and its network

@@ -56,7 +56,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: '修正の依頼あり',
   status_reviewing: '審査中',
   status_changes_requested: '修正の依頼あり',
-  mission_done_by: '作業した人',
+  mission_done_by: '担当者',
   mission_request_review: '確認を依頼',
   mission_request_review_reminder_message: () => (
     <VText>

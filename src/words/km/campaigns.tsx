@@ -21,7 +21,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'បង្វិលកង់',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `កាដូលើកង់៖ ${gifts}`,
   wheel_has_turn: 'ថ្ងៃនេះអ្នកមានមួយវេន។',
-  wheel_no_turn: 'ថ្ងៃនេះអ្នកអស់វេនហើយ។ សូមត្រឡប់មកវិញថ្ងៃស្អែក។',
+  wheel_no_turn: 'ពេលនេះអ្នកអស់វេនហើយ។ អ្នកទទួលបានវេនថ្មីរាល់ថ្ងៃ។',
   wheel_part_kyc: ({ percent }: Values<'percent'>) => `${percent}% ជារបស់អ្នក ពេលអត្តសញ្ញាណរបស់អ្នកបានផ្ទៀងផ្ទាត់ដល់កម្រិត 2។`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `${percent}% ជារបស់អ្នក ពេលអ្នកបានលក់កាក់យក ZAR។`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `${percent}% នៅក្នុងកាបូបរបស់អ្នកហើយ។`,

@@ -157,7 +157,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'អ្នកថ្មីក្នុងបណ្ដាញរបស់អ្នក',
   account_username: 'ឈ្មោះអ្នកប្រើ',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'មិនទាន់មាននរណាក្នុងបណ្ដាញរបស់អ្នកទេ។ សូមអញ្ជើញម្នាក់ ដើម្បីចាប់ផ្ដើម។',
+  no_direct_distributor_to_display: 'គ្មាននរណាក្នុងបញ្ជីនេះទេ។ សូមអញ្ជើញម្នាក់ចូលបណ្ដាញរបស់អ្នក។',
   distributor_own_network: 'អ្នកដែលអ្នកបាននាំមក',
   distributor_none_in_month: 'គ្មានអ្នកថ្មីក្នុងខែនេះទេ។',
   distributor_levels_table: 'តារាងកម្រិត',

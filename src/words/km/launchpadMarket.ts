@@ -41,7 +41,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': 'លក់ NFT',
   'project.market.sell-dialog.total-order-price': 'អ្នកទទួលបាន',
   'project.market.buy-from': 'ទិញចាប់ពី',
-  'project.market.sell-for': 'លក់បាន',
+  'project.market.sell-for': 'លក់បានរហូតដល់',
   'project.market.buy-dialog.own-price': 'កំណត់តម្លៃខ្លួនឯង',
   'project.market.buy-dialog.total-order-price': 'អ្នកបង់',
   'project.market.waits-for-price': 'ការបញ្ជារបស់អ្នករង់ចាំ រហូតដល់មានអ្នកទទួលយកតម្លៃនេះ។ មុនពេលនោះ អ្នកអាចបោះបង់វាបាន។',

@@ -62,7 +62,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      សមាជិកទើបចុះឈ្មោះដែលអ្នកនៅត្រូវអញ្ជើញ៖ <VText bold>{countInvited}</VText>។ បន្ទាប់មក អ្នកនឹងមានឈ្មោះក្នុងតារាងចំណាត់ថ្នាក់។
+      សមាជិកទើបចុះឈ្មោះដែលអ្នកនៅត្រូវអញ្ជើញ៖ <VText bold>{countInvited}</VText>។ បន្ទាប់មក អ្នកនឹងមានចំណាត់ថ្នាក់។
     </VText>
   ),
   room_challenge_verify: 'ផ្ទៀងផ្ទាត់ ដើម្បីចូលរួម',
@@ -143,7 +143,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'បញ្ចូលកូដ',
   kovra_balance: 'KOVRA របស់អ្នក',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `អ្នកអាចជីកម្នាក់ឯងបាន ${power} KOVRA ក្នុងមួយម៉ោង។ បើជីកក្នុងបន្ទប់ជាមួយមិត្តភក្ដិ អ្នកទទួលបានរង្វាន់របស់បន្ទប់បន្ថែមទៀត។`,
+    `អ្នកអាចជីកម្នាក់ឯងបានរហូតដល់ ${power} KOVRA ក្នុងមួយម៉ោង។ បើជីកក្នុងបន្ទប់ជាមួយមិត្តភក្ដិ អ្នកទទួលបានរង្វាន់របស់បន្ទប់បន្ថែមទៀត។`,
   remind_friends_to_mine_kovra_success: 'យើងបានរំលឹកមិត្តភក្ដិរបស់អ្នកហើយ។',
 
   // The coin and its network

@@ -56,7 +56,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: 'បានសុំឱ្យកែ',
   status_reviewing: 'កំពុងពិនិត្យ',
   status_changes_requested: 'បានសុំឱ្យកែ',
-  mission_done_by: 'ធ្វើដោយ',
+  mission_done_by: 'ទទួលធ្វើដោយ',
   mission_request_review: 'ស្នើសុំពិនិត្យ',
   mission_request_review_reminder_message: () => (
     <VText>

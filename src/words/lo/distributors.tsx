@@ -155,7 +155,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'ຄົນໃໝ່ໃນເຄືອຂ່າຍຂອງທ່ານ',
   account_username: 'ຊື່ຜູ້ໃຊ້',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'ຍັງບໍ່ມີໃຜໃນເຄືອຂ່າຍຂອງທ່ານ. ເຊີນຄົນມາເພື່ອເລີ່ມ.',
+  no_direct_distributor_to_display: 'ບໍ່ມີໃຜໃນລາຍການນີ້. ເຊີນຄົນເຂົ້າເຄືອຂ່າຍຂອງທ່ານ.',
   distributor_own_network: 'ຄົນທີ່ທ່ານພາມາ',
   distributor_none_in_month: 'ເດືອນນີ້ບໍ່ມີຄົນໃໝ່.',
   distributor_levels_table: 'ຕາຕະລາງລະດັບ',

@@ -41,7 +41,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': 'ຂາຍ NFT',
   'project.market.sell-dialog.total-order-price': 'ທ່ານໄດ້',
   'project.market.buy-from': 'ຊື້ໄດ້ແຕ່',
-  'project.market.sell-for': 'ຂາຍໄດ້',
+  'project.market.sell-for': 'ຂາຍໄດ້ບໍ່ເກີນ',
   'project.market.buy-dialog.own-price': 'ຕັ້ງລາຄາເອງ',
   'project.market.buy-dialog.total-order-price': 'ທ່ານຈ່າຍ',
   'project.market.waits-for-price': 'ຄຳສັ່ງຂອງທ່ານລໍຖ້າຈົນມີຄົນຮັບໃນລາຄານີ້. ກ່ອນຮອດຕອນນັ້ນ ທ່ານຍົກເລີກໄດ້.',

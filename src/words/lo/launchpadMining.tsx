@@ -61,7 +61,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      ສະມາຊິກໃໝ່ທີ່ທ່ານຍັງຕ້ອງຊວນ: <VText bold>{countInvited}</VText>. ຈາກນັ້ນທ່ານຈະຢູ່ໃນຕາຕະລາງຄະແນນ.
+      ສະມາຊິກໃໝ່ທີ່ທ່ານຍັງຕ້ອງຊວນ: <VText bold>{countInvited}</VText>. ຈາກນັ້ນທ່ານຈະມີອັນດັບ.
     </VText>
   ),
   room_challenge_verify: 'ຢືນຢັນເພື່ອເຂົ້າຮ່ວມ',
@@ -140,7 +140,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'ປ້ອນລະຫັດ',
   kovra_balance: 'KOVRA ຂອງທ່ານ',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `ທ່ານຂຸດຄົນດຽວໄດ້ ${power} KOVRA ຕໍ່ຊົ່ວໂມງ. ຂຸດໃນຫ້ອງກັບໝູ່, ແລ້ວໄດ້ລາງວັນຂອງຫ້ອງເພີ່ມອີກ.`,
+    `ທ່ານຂຸດຄົນດຽວໄດ້ບໍ່ເກີນ ${power} KOVRA ຕໍ່ຊົ່ວໂມງ. ຂຸດໃນຫ້ອງກັບໝູ່, ແລ້ວໄດ້ລາງວັນຂອງຫ້ອງເພີ່ມອີກ.`,
   remind_friends_to_mine_kovra_success: 'ພວກເຮົາເຕືອນໝູ່ຂອງທ່ານແລ້ວ.',
 
   // The coin and its network

@@ -55,7 +55,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: 'ຂໍໃຫ້ແກ້',
   status_reviewing: 'ກຳລັງກວດ',
   status_changes_requested: 'ຂໍໃຫ້ແກ້',
-  mission_done_by: 'ເຮັດໂດຍ',
+  mission_done_by: 'ຮັບເຮັດໂດຍ',
   mission_request_review: 'ຂໍໃຫ້ກວດ',
   mission_request_review_reminder_message: () => (
     <VText>

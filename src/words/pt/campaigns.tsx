@@ -21,7 +21,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'Girar a roleta',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `Presentes na roleta: ${gifts}`,
   wheel_has_turn: 'Você tem um giro hoje.',
-  wheel_no_turn: 'Você não tem mais giros hoje. Volte amanhã.',
+  wheel_no_turn: 'Você não tem mais giros por enquanto. Todo dia você ganha um novo.',
   wheel_part_kyc: ({ percent }: Values<'percent'>) =>
     `${percent}% são seus quando sua identidade estiver verificada no nível 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `${percent}% são seus quando você vender criptos por rands.`,

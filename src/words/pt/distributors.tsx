@@ -160,7 +160,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'Novos na sua rede',
   account_username: 'Nome de usuário',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'Ninguém na sua rede ainda. Convide alguém para começar.',
+  no_direct_distributor_to_display: 'Ninguém nesta lista. Convide alguém para sua rede.',
   distributor_own_network: 'Pessoas que você trouxe',
   distributor_none_in_month: 'Ninguém novo neste mês.',
   distributor_levels_table: 'tabela de níveis',

@@ -42,7 +42,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': 'Vender NFT',
   'project.market.sell-dialog.total-order-price': 'Você recebe',
   'project.market.buy-from': 'Compra a partir de',
-  'project.market.sell-for': 'Vende por',
+  'project.market.sell-for': 'Vende por até',
   'project.market.buy-dialog.own-price': 'Definir meu próprio preço',
   'project.market.buy-dialog.total-order-price': 'Você paga',
   'project.market.waits-for-price':

@@ -67,8 +67,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Novos cadastros que você ainda precisa convidar: <VText bold>{countInvited}</VText>. Depois, você entra na
-      classificação.
+      Novos cadastros que você ainda precisa convidar: <VText bold>{countInvited}</VText>. Depois, você ganha uma
+      posição.
     </VText>
   ),
   room_challenge_verify: 'Verifique para participar',
@@ -153,7 +153,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Digite o código',
   kovra_balance: 'Seus KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Você pode minerar ${power}\u00a0KOVRA por hora por conta própria. Minere em uma sala com amigos e receba também a recompensa dela.`,
+    `Você pode minerar até ${power}\u00a0KOVRA por hora por conta própria. Minere em uma sala com amigos e receba também a recompensa dela.`,
   remind_friends_to_mine_kovra_success: 'Enviamos um lembrete aos seus amigos.',
 
   // The coin and its network

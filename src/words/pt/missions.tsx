@@ -57,7 +57,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: 'Alterações pedidas',
   status_reviewing: 'Em análise',
   status_changes_requested: 'Alterações pedidas',
-  mission_done_by: 'Feita por',
+  mission_done_by: 'A cargo de',
   mission_request_review: 'Pedir análise',
   mission_request_review_reminder_message: () => (
     <VText>

@@ -21,7 +21,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'Крутить колесо',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `Подарки на колесе: ${gifts}`,
   wheel_has_turn: 'Сегодня у вас есть попытка.',
-  wheel_no_turn: 'На сегодня попыток не осталось. Возвращайтесь завтра.',
+  wheel_no_turn: 'Сейчас попыток не осталось. Новая появляется каждый день.',
   wheel_part_kyc: ({ percent }: Values<'percent'>) => `${percent}% – ваши, когда личность подтверждена до уровня 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `${percent}% – ваши, когда вы продадите криптовалюту за рэнды.`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `${percent}% уже в вашем кошельке.`,

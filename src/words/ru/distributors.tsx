@@ -160,7 +160,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'Новые в вашей сети',
   account_username: 'Имя пользователя',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'В вашей сети пока никого нет. Начните с приглашения.',
+  no_direct_distributor_to_display: 'В этом списке никого нет. Пригласите кого-нибудь в свою сеть.',
   distributor_own_network: 'Люди, которых вы привели',
   distributor_none_in_month: 'В этом месяце новых людей нет.',
   distributor_levels_table: 'таблица уровней',

@@ -43,7 +43,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': 'Продать NFT',
   'project.market.sell-dialog.total-order-price': 'Вы получите',
   'project.market.buy-from': 'Покупка от',
-  'project.market.sell-for': 'Продажа за',
+  'project.market.sell-for': 'Продажа до',
   'project.market.buy-dialog.own-price': 'Указать свою цену',
   'project.market.buy-dialog.total-order-price': 'Вы платите',
   'project.market.waits-for-price':

@@ -65,8 +65,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Сколько новых пользователей ещё нужно пригласить: <VText bold>{countInvited}</VText>. Тогда вы попадёте в таблицу
-      лидеров.
+      Сколько новых пользователей ещё нужно пригласить: <VText bold>{countInvited}</VText>. Тогда у вас появится место в
+      рейтинге.
     </VText>
   ),
   room_challenge_verify: 'Подтвердить личность, чтобы войти',
@@ -152,7 +152,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Введите код',
   kovra_balance: 'Ваши KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `В одиночку вы можете намайнить ${power} KOVRA в час. Майните в комнате с друзьями, и к этому добавится её награда.`,
+    `В одиночку вы можете намайнить до ${power} KOVRA в час. Майните в комнате с друзьями, и к этому добавится её награда.`,
   remind_friends_to_mine_kovra_success: 'Мы отправили напоминание вашим друзьям.',
 
   // The coin and its network

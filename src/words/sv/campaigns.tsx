@@ -20,7 +20,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'Snurra hjulet',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `Gåvor på hjulet: ${gifts}`,
   wheel_has_turn: 'Du har ett snurr i dag.',
-  wheel_no_turn: 'Du har inget snurr kvar i dag. Kom tillbaka i morgon.',
+  wheel_no_turn: 'Du har inget snurr kvar just nu. Du får ett nytt varje dag.',
   wheel_part_kyc: ({ percent }: Values<'percent'>) =>
     `${percent}% är ditt när din identitet är verifierad till nivå 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `${percent}% är ditt när du säljer krypto för rand.`,

@@ -43,7 +43,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': 'Sälj NFT',
   'project.market.sell-dialog.total-order-price': 'Du får',
   'project.market.buy-from': 'Köp från',
-  'project.market.sell-for': 'Säljs för',
+  'project.market.sell-for': 'Säljs för upp till',
   'project.market.buy-dialog.own-price': 'Ange eget pris',
   'project.market.buy-dialog.total-order-price': 'Du betalar',
   'project.market.waits-for-price':

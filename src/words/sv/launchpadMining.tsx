@@ -65,8 +65,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Nyregistrerade som du fortfarande behöver bjuda in: <VText bold>{countInvited}</VText>. Sedan är du med på
-      topplistan.
+      Nyregistrerade som du fortfarande behöver bjuda in: <VText bold>{countInvited}</VText>. Sedan får du en placering.
     </VText>
   ),
   room_challenge_verify: 'Verifiera dig för att gå med',
@@ -150,7 +149,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Ange koden',
   kovra_balance: 'Dina KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Du kan utvinna ${power}\u00a0KOVRA i timmen på egen hand. Utvinn i ett rum med vänner, så får du rummets belöning utöver det.`,
+    `Du kan utvinna upp till ${power}\u00a0KOVRA i timmen på egen hand. Utvinn i ett rum med vänner, så får du rummets belöning utöver det.`,
   remind_friends_to_mine_kovra_success: 'Vi har påmint dina vänner.',
 
   // The coin and its network

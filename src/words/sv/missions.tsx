@@ -57,7 +57,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: 'Ändringar begärda',
   status_reviewing: 'Granskas',
   status_changes_requested: 'Ändringar begärda',
-  mission_done_by: 'Utförs av',
+  mission_done_by: 'Antaget av',
   mission_request_review: 'Begär granskning',
   mission_request_review_reminder_message: () => (
     <VText>

@@ -21,7 +21,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'หมุนวงล้อ',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `ของขวัญบนวงล้อ: ${gifts}`,
   wheel_has_turn: 'วันนี้คุณมีสิทธิ์หมุน',
-  wheel_no_turn: 'วันนี้คุณใช้สิทธิ์หมุนหมดแล้ว พรุ่งนี้กลับมาใหม่',
+  wheel_no_turn: 'ตอนนี้คุณใช้สิทธิ์หมุนหมดแล้ว คุณได้สิทธิ์ใหม่ทุกวัน',
   wheel_part_kyc: ({ percent }: Values<'percent'>) => `${percent}% เป็นของคุณเมื่อยืนยันตัวตนถึงระดับ 2`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `${percent}% เป็นของคุณเมื่อขายเหรียญรับเงินแรนด์`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `${percent}% อยู่ในกระเป๋าของคุณแล้ว`,

@@ -156,7 +156,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'คนใหม่ในเครือข่ายของคุณ',
   account_username: 'ชื่อผู้ใช้',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'ยังไม่มีใครในเครือข่ายของคุณ เริ่มด้วยการเชิญใครสักคน',
+  no_direct_distributor_to_display: 'ไม่มีใครในรายการนี้ เชิญใครสักคนเข้าเครือข่ายของคุณ',
   distributor_own_network: 'คนที่คุณพาเข้ามา',
   distributor_none_in_month: 'เดือนนี้ไม่มีคนใหม่',
   distributor_levels_table: 'ตารางระดับ',

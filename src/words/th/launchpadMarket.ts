@@ -41,7 +41,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': 'ขาย NFT',
   'project.market.sell-dialog.total-order-price': 'คุณได้รับ',
   'project.market.buy-from': 'ซื้อจาก',
-  'project.market.sell-for': 'ขายได้ที่',
+  'project.market.sell-for': 'ขายได้สูงสุด',
   'project.market.buy-dialog.own-price': 'ตั้งราคาเอง',
   'project.market.buy-dialog.total-order-price': 'คุณจ่าย',
   'project.market.waits-for-price': 'คำสั่งของคุณจะรอจนกว่าจะมีคนรับที่ราคานี้ ก่อนถึงตอนนั้นคุณยกเลิกได้',

@@ -60,7 +60,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      สมาชิกใหม่ที่คุณยังต้องชวน: <VText bold>{countInvited}</VText> แล้วคุณจะขึ้นตารางอันดับ
+      สมาชิกใหม่ที่คุณยังต้องชวน: <VText bold>{countInvited}</VText> แล้วคุณจะมีอันดับ
     </VText>
   ),
   room_challenge_verify: 'ยืนยันเพื่อเข้าร่วม',
@@ -140,7 +140,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'กรอกรหัส',
   kovra_balance: 'KOVRA ของคุณ',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `คุณขุดคนเดียวได้ ${power} KOVRA ต่อชั่วโมง ขุดในห้องกับเพื่อน แล้วคุณจะได้รางวัลของห้องเพิ่ม`,
+    `คุณขุดคนเดียวได้สูงสุด ${power} KOVRA ต่อชั่วโมง ขุดในห้องกับเพื่อน แล้วคุณจะได้รางวัลของห้องเพิ่ม`,
   remind_friends_to_mine_kovra_success: 'เราเตือนเพื่อนของคุณแล้ว',
 
   // The coin and its network

@@ -21,7 +21,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'Çarkı çevir',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `Çarktaki hediyeler: ${gifts}`,
   wheel_has_turn: 'Bugün bir çevirme hakkınız var.',
-  wheel_no_turn: 'Bugün çevirme hakkınız kalmadı. Yarın tekrar gelin.',
+  wheel_no_turn: 'Şimdilik çevirme hakkınız kalmadı. Her gün yeni bir hak kazanırsınız.',
   wheel_part_kyc: ({ percent }: Values<'percent'>) => `Kimliğiniz 2. seviyeye kadar doğrulanınca %${percent} sizin.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `Rand karşılığında coin satınca %${percent} sizin.`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `%${percent} cüzdanınızda.`,

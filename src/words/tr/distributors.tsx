@@ -158,7 +158,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'Ağınıza yeni katılanlar',
   account_username: 'Kullanıcı adı',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'Ağınızda henüz kimse yok. Başlamak için birini davet edin.',
+  no_direct_distributor_to_display: 'Bu listede kimse yok. Ağınıza birini davet edin.',
   distributor_own_network: 'Getirdiğiniz kişiler',
   distributor_none_in_month: 'Bu ay yeni katılan yok.',
   distributor_levels_table: 'seviye tablosu',

@@ -42,7 +42,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': 'NFT sat',
   'project.market.sell-dialog.total-order-price': 'Alacağınız',
   'project.market.buy-from': 'En düşük alış fiyatı',
-  'project.market.sell-for': 'Satış fiyatı',
+  'project.market.sell-for': 'En yüksek satış fiyatı',
   'project.market.buy-dialog.own-price': 'Kendi fiyatımı belirle',
   'project.market.buy-dialog.total-order-price': 'Ödeyeceğiniz',
   'project.market.waits-for-price':

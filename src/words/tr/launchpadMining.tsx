@@ -61,7 +61,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Daha davet etmeniz gereken yeni üye: <VText bold>{countInvited}</VText>. Sonra sıralamaya girersiniz.
+      Daha davet etmeniz gereken yeni üye: <VText bold>{countInvited}</VText>. Sonra bir sıranız olur.
     </VText>
   ),
   room_challenge_verify: 'Katılmak için doğrula',
@@ -147,7 +147,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Kodu girin',
   kovra_balance: 'KOVRA bakiyeniz',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Tek başınıza saatte ${power}\u00a0KOVRA kazabilirsiniz. Arkadaşlarınızla bir odada kazarsanız odanın ödülü üstüne eklenir.`,
+    `Tek başınıza saatte en fazla ${power}\u00a0KOVRA kazabilirsiniz. Arkadaşlarınızla bir odada kazarsanız odanın ödülü üstüne eklenir.`,
   remind_friends_to_mine_kovra_success: 'Arkadaşlarınıza hatırlattık.',
 
   // The coin and its network

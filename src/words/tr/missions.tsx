@@ -56,7 +56,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: 'Değişiklik istendi',
   status_reviewing: 'İnceleniyor',
   status_changes_requested: 'Değişiklik istendi',
-  mission_done_by: 'Yapan',
+  mission_done_by: 'Üstlenen',
   mission_request_review: 'İnceleme iste',
   mission_request_review_reminder_message: () => (
     <VText>

@@ -20,7 +20,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'Quay',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `Quà trên vòng quay: ${gifts}`,
   wheel_has_turn: 'Hôm nay bạn có một lượt quay.',
-  wheel_no_turn: 'Hôm nay bạn đã hết lượt quay. Hãy quay lại vào ngày mai.',
+  wheel_no_turn: 'Bạn đã hết lượt quay. Mỗi ngày bạn có một lượt mới.',
   wheel_part_kyc: ({ percent }: Values<'percent'>) =>
     `Bạn nhận ${percent}% khi danh tính của bạn được xác minh đến cấp 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `Bạn nhận ${percent}% khi bán coin lấy rand.`,

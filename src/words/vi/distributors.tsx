@@ -155,7 +155,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'Thành viên mới trong tháng',
   account_username: 'Tên người dùng',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'Mạng lưới của bạn chưa có ai. Hãy mời người đầu tiên.',
+  no_direct_distributor_to_display: 'Danh sách này không có ai. Hãy mời người vào mạng lưới của bạn.',
   distributor_own_network: 'Những người bạn đã giới thiệu',
   distributor_none_in_month: 'Không có thành viên mới trong tháng này.',
   distributor_levels_table: 'bảng cấp bậc',

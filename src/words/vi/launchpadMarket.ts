@@ -42,7 +42,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': 'Bán NFT',
   'project.market.sell-dialog.total-order-price': 'Bạn nhận được',
   'project.market.buy-from': 'Mua từ',
-  'project.market.sell-for': 'Bán được',
+  'project.market.sell-for': 'Bán được tối đa',
   'project.market.buy-dialog.own-price': 'Tự đặt giá',
   'project.market.buy-dialog.total-order-price': 'Bạn trả',
   'project.market.waits-for-price':

@@ -61,7 +61,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Mời thêm <VText bold>{countInvited}</VText> thành viên đăng ký mới để vào bảng xếp hạng.
+      Mời thêm <VText bold>{countInvited}</VText> thành viên đăng ký mới để được xếp hạng.
     </VText>
   ),
   room_challenge_verify: 'Xác minh để tham gia',
@@ -147,7 +147,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Nhập mã',
   kovra_balance: 'KOVRA của bạn',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Bạn có thể tự đào ${power} KOVRA mỗi giờ. Đào cùng bạn bè trong phòng, bạn nhận thêm phần thưởng của phòng.`,
+    `Bạn có thể tự đào tối đa ${power} KOVRA mỗi giờ. Đào cùng bạn bè trong phòng, bạn nhận thêm phần thưởng của phòng.`,
   remind_friends_to_mine_kovra_success: 'Chúng tôi đã nhắc bạn bè của bạn.',
 
   // The coin and its network

@@ -41,7 +41,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': '卖出 NFT',
   'project.market.sell-dialog.total-order-price': '您得到',
   'project.market.buy-from': '最低买入价',
-  'project.market.sell-for': '卖出价',
+  'project.market.sell-for': '最高卖出价',
   'project.market.buy-dialog.own-price': '自己定价',
   'project.market.buy-dialog.total-order-price': '您付款',
   'project.market.waits-for-price': '您的订单会等待，直到有人按此价格成交。在此之前，您可以取消。',

@@ -61,7 +61,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      您还需邀请新注册用户：<VText bold>{countInvited}</VText> 位，即可登上排行榜。
+      您还需邀请新注册用户：<VText bold>{countInvited}</VText> 位，即可获得名次。
     </VText>
   ),
   room_challenge_verify: '认证后加入',
@@ -139,7 +139,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: '输入验证码',
   kovra_balance: '您的 KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `您独自挖矿，每小时可得 ${power} KOVRA。与好友一起在房间挖矿，还能另得房间奖励。`,
+    `您独自挖矿，每小时最多可得 ${power} KOVRA。与好友一起在房间挖矿，还能另得房间奖励。`,
   remind_friends_to_mine_kovra_success: '我们已提醒您的好友。',
 
   // The coin and its network

@@ -41,7 +41,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.sell-nft': '賣出 NFT',
   'project.market.sell-dialog.total-order-price': '您得到',
   'project.market.buy-from': '最低買入價',
-  'project.market.sell-for': '賣出價',
+  'project.market.sell-for': '最高賣出價',
   'project.market.buy-dialog.own-price': '自己定價',
   'project.market.buy-dialog.total-order-price': '您付款',
   'project.market.waits-for-price': '您的訂單會等待，直到有人以此價格成交。在此之前，您可以取消。',

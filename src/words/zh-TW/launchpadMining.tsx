@@ -61,7 +61,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      您還需邀請新註冊用戶：<VText bold>{countInvited}</VText> 位，即可登上排行榜。
+      您還需邀請新註冊用戶：<VText bold>{countInvited}</VText> 位，即可獲得名次。
     </VText>
   ),
   room_challenge_verify: '驗證後加入',
@@ -139,7 +139,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: '輸入驗證碼',
   kovra_balance: '您的 KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `您獨自挖礦，每小時可得 ${power} KOVRA。與好友一起在房間挖礦，還能另得房間獎勵。`,
+    `您獨自挖礦，每小時最多可得 ${power} KOVRA。與好友一起在房間挖礦，還能另得房間獎勵。`,
   remind_friends_to_mine_kovra_success: '我們已提醒您的好友。',
 
   // The coin and its network

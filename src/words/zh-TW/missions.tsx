@@ -55,7 +55,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: '需要修改',
   status_reviewing: '審核中',
   status_changes_requested: '需要修改',
-  mission_done_by: '完成者',
+  mission_done_by: '承接者',
   mission_request_review: '申請審核',
   mission_request_review_reminder_message: () => (
     <VText>

@@ -54,7 +54,7 @@ test('without a turn the wheel stands still, and says why', async () => {
   server.refuses(`${path}/spin`, 'No', { method: 'POST', status: 403 });
   openPage({ default: WheelPage, features }, {}, {});
   spin();
-  expect(await screen.findByText('You have no turn left today. Come back tomorrow.')).toBeOnTheScreen();
+  expect(await screen.findByText('You have no turn left for now. You get a new one every day.')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('OK'));
   await waitFor(() => expect(screen.queryByTestId('wheel-no-turn')).not.toBeOnTheScreen());
   expect(screen.queryByTestId('wheel-gift')).toBeNull();

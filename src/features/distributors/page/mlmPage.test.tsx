@@ -40,7 +40,7 @@ test('a past month shows its own figures, and the other months, the newest first
   expect(asked(DIRECT)).toEqual([`${DIRECT}?page=1&per_page=5&month=2026-02`]);
   expect(screen.getByTestId('commission-percentage')).toHaveTextContent(/13%/);
   expect(screen.queryByTestId('estimated-pool-commission-if-qualified')).toBeNull();
-  expect(screen.getByText('No one in your network yet. Invite someone to begin.')).toBeOnTheScreen();
+  expect(screen.getByText('No one on this list. Invite someone to your network.')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByRole('button', { name: /February 2026/ }));
   const months = screen.getAllByText(/^\w+ 2026$/).map(month => String(month.props.children));

@@ -79,6 +79,6 @@ test('the countries of an address choose the offers, and requesters see what is 
 
   server.answers(LIST, { my_missions: [mission()], meta: onePage });
   turnTo({ type: 'missions', status: 'reviewing' });
-  await screen.findByText('Done by: linh');
+  await screen.findByText('Taken on by: linh');
   expect(asked()).toContain(`${LIST}?is_requester=true&page=1&status=reviewing`);
 });

@@ -8,6 +8,7 @@ import { Fact, Facts } from '@/ui/shared/Facts';
 import { RootLink } from '@/ui/shared/RootLink';
 import { categories } from '../categories';
 import { MissionPrice } from '../MissionPrice';
+import { priceNote } from '../priceNote';
 import type { MissionOffer } from '../records';
 import { MissionOfferSlotsInfo } from './MissionOfferSlotsInfo';
 
@@ -24,7 +25,7 @@ export function OfferFacts({ offer, isOwn }: { offer: MissionOffer; isOwn: boole
       )}
       <View>
         <MissionPrice of={offer} type="d4" />
-        <VText color="text600">{translate(isOwn ? 'mission_offer_for_each' : 'mission_offer_for_you')}</VText>
+        <VText color="text600">{translate(isOwn ? 'mission_offer_for_each' : priceNote(offer))}</VText>
       </View>
       <MissionOfferSlotsInfo wipCount={wip_count} completedCount={completed_count} totalSlots={total_slots} />
       <Facts>

@@ -1,13 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { useCurrentUser } from '@/core/session';
+import { hasDocumentsToSend } from '@/features/verification/hasDocumentsToSend';
 import { Container } from '@/ui/base/Container';
 import { VText } from '@/ui/kit/VText';
 import { StepCard } from './StepCard';
-import { stepOf, steps } from './steps';
+import { stepOf, steps, VERIFYING } from './steps';
 
 /** The way to the first token. The card of what the reader has to do next shines. */
 export function NextStep() {
-  const next = stepOf(useCurrentUser());
+  const user = useCurrentUser();
+  const next = stepOf(user);
+  // Who has sent their documents, or may send no more, isn't led to them again.
+  const canGoOn = next !== VERIFYING || hasDocumentsToSend(user);
   return (
     <Container testID="launchpad-steps">
       <View style={styles.block}>
@@ -16,7 +20,13 @@ export function NextStep() {
         </VText>
         <View style={styles.steps}>
           {steps.map((step, index) => (
-            <StepCard key={step.title} number={index + 1} isNext={index === next} isDone={index < next} {...step} />
+            <StepCard
+              key={step.title}
+              number={index + 1}
+              isNext={canGoOn && index === next}
+              isDone={index < next}
+              {...step}
+            />
           ))}
         </View>
       </View>

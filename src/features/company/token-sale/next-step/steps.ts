@@ -29,11 +29,14 @@ export const steps: SaleStep[] = [
   },
 ];
 
+/** The place of that step in the list. */
+export const VERIFYING = 1;
+
 /** From here on somebody has proven who they are. */
 const VERIFIED = 2;
 
 /** Which step a reader has to take next. */
 export function stepOf(user?: CurrentUserRecord | null) {
   if (!user) return 0;
-  return (user.level ?? 0) < VERIFIED ? 1 : 2;
+  return (user.level ?? 0) < VERIFIED ? VERIFYING : 2;
 }

@@ -87,14 +87,14 @@ test('where nobody buys or sells any more, no price is promised', async () => {
   const { hear } = open();
   await settled();
   hear(`artuvo_order_book_${nft}`, { buy: [], sell: [] });
-  expect(screen.getByTestId('marketplace')).toHaveTextContent(/Buy from-- USDT.*Sells for-- USDT/);
+  expect(screen.getByTestId('marketplace')).toHaveTextContent(/Buy from-- USDT.*Sells for up to-- USDT/);
 });
 
 test('whoever sells is held to what they own and to the least price; a refused order stays on the screen', async () => {
   const { notices } = open();
-  expect(screen.getByTestId('marketplace')).toHaveTextContent(/Buy from-- USDT.*Sells for-- USDT/);
+  expect(screen.getByTestId('marketplace')).toHaveTextContent(/Buy from-- USDT.*Sells for up to-- USDT/);
   await settled();
-  expect(screen.getByTestId('marketplace')).toHaveTextContent(/Buy from36.50 USDT.*Sells for35.00 USDT/);
+  expect(screen.getByTestId('marketplace')).toHaveTextContent(/Buy from36.50 USDT.*Sells for up to35.00 USDT/);
   expect(screen.getByTestId('nft-balance')).toHaveTextContent(/NFTs you own: 1,250 .* In your sell orders: 200\.$/);
   fireEvent.press(screen.getByTestId('sell-nft'));
   fireEvent(screen.getByTestId('price'), 'submitEditing');

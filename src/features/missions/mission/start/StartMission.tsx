@@ -13,6 +13,7 @@ import { VText } from '@/ui/kit/VText';
 import { Fact, Facts } from '@/ui/shared/Facts';
 import { withSimpleLoading } from '@/ui/shared/withSimpleLoading';
 import { MissionPrice } from '../../MissionPrice';
+import { priceNote } from '../../priceNote';
 import type { MissionOffer } from '../../records';
 import { whyClosed } from '../../whyClosed';
 import { createMission } from '../actions';
@@ -26,7 +27,7 @@ function Terms({ offer }: { offer?: MissionOffer }) {
       <Card style={styles.card}>
         <View>
           <MissionPrice of={offer} type="d4" />
-          <VText color="text600">{translate('mission_offer_for_you')}</VText>
+          <VText color="text600">{translate(priceNote(offer))}</VText>
         </View>
         <WayIn offer={offer} />
       </Card>

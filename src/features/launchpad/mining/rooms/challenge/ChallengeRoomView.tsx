@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { serverNow } from '@/core/clock';
 import { useStateGo } from '@/core/location';
 import { useCurrentUser } from '@/core/session';
+import { hasDocumentsToSend } from '@/features/verification/hasDocumentsToSend';
 import { translate, withSpace } from '@/i18n';
 import { VTable } from '@/ui/classic/VTable';
 import { Box } from '@/ui/kit/Box';
@@ -64,6 +65,7 @@ export function ChallengeRoomView({ room, expiredAt, ...on }: ChallengeRoomViewP
                 <Button
                   size="extra-small"
                   title={translate('room_challenge_verify')}
+                  disabled={!hasDocumentsToSend(user)}
                   onPress={() => stateGo({ type: 'root.kyc' })}
                 />
               ) : (
