@@ -18,7 +18,8 @@ export const p2pMarket = {
   change_coin: 'Change coin',
   all_coin_list: 'All',
   offers_none: 'No offers right now. Try another payment method or country.',
-  offers_none_online: 'No one online has an offer like this right now. To see more, include traders who are offline.',
+  offers_none_online:
+    'No active trader has an offer like this right now. To see more, include traders who are offline.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Buy ${coinName} with ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Sell ${coinName} for ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Buy ${coinName} in all countries`,

@@ -20,7 +20,7 @@ export const p2pMarket: Translated<typeof english> = {
   all_coin_list: 'Todo',
   offers_none: 'No hay anuncios por ahora. Prueba con otro método de pago u otro país.',
   offers_none_online:
-    'Ningún usuario en línea tiene ahora un anuncio así. Para ver más, incluye también a los desconectados.',
+    'Ningún usuario con actividad tiene ahora un anuncio así. Para ver más, incluye también a los desconectados.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Comprar ${coinName} con ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Vender ${coinName} por ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Comprar ${coinName} en todos los países`,

@@ -20,7 +20,7 @@ export const p2pMarket: Translated<typeof english> = {
   all_coin_list: 'همه',
   offers_none: 'فعلاً آگهی‌ای نیست. روش پرداخت یا کشور دیگری را امتحان کنید.',
   offers_none_online:
-    'فعلاً هیچ کاربر آنلاینی چنین آگهی‌ای ندارد. برای دیدن آگهی‌های بیشتر، کاربران آفلاین را هم نشان دهید.',
+    'فعلاً هیچ کاربر فعالی چنین آگهی‌ای ندارد. برای دیدن آگهی‌های بیشتر، کاربران آفلاین را هم نشان دهید.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `خرید ${coinName} با ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `فروش ${coinName} به ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `خرید ${coinName} در همهٔ کشورها`,

@@ -20,7 +20,7 @@ export const p2pMarket: Translated<typeof english> = {
   all_coin_list: 'Tout',
   offers_none: 'Aucune annonce pour le moment. Essayez un autre moyen de paiement ou un autre pays.',
   offers_none_online:
-    "Aucun utilisateur en ligne n'a d'annonce de ce type pour le moment. Pour en voir plus, affichez aussi ceux qui sont hors ligne.",
+    "Aucun utilisateur en activité n'a d'annonce de ce type pour le moment. Pour en voir plus, affichez aussi ceux qui sont hors ligne.",
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Acheter des ${coinName} en ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Vendre des ${coinName} en ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Acheter des ${coinName} dans tous les pays`,

@@ -20,7 +20,7 @@ export const p2pMarket: Translated<typeof english> = {
   all_coin_list: 'Duka',
   offers_none: 'Babu talla yanzu. Ku gwada wata hanyar biya ko wata ƙasa.',
   offers_none_online:
-    'Babu mai ciniki da yake online da irin wannan talla yanzu. Don ganin ƙari, ku haɗa da waɗanda suke offline.',
+    'Babu mai ciniki da yake active da irin wannan talla yanzu. Don ganin ƙari, ku haɗa da waɗanda suke offline.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Sayi ${coinName} da ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Sayar da ${coinName} ku samu ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Sayi ${coinName} a dukan ƙasashe`,

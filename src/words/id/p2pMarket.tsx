@@ -20,7 +20,7 @@ export const p2pMarket: Translated<typeof english> = {
   all_coin_list: 'Semua',
   offers_none: 'Belum ada iklan saat ini. Coba metode pembayaran atau negara lain.',
   offers_none_online:
-    'Belum ada pengguna online dengan iklan seperti ini. Untuk melihat lebih banyak, tampilkan juga yang sedang offline.',
+    'Belum ada pengguna aktif dengan iklan seperti ini. Untuk melihat lebih banyak, tampilkan juga yang sedang offline.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Beli ${coinName} dengan ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Jual ${coinName} ke ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Beli ${coinName} di semua negara`,

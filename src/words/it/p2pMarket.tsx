@@ -20,7 +20,7 @@ export const p2pMarket: Translated<typeof english> = {
   all_coin_list: 'Tutti',
   offers_none: 'Al momento non ci sono annunci. Prova con un altro metodo di pagamento o un altro paese.',
   offers_none_online:
-    'Al momento nessun utente online ha un annuncio così. Per vederne altri, includi anche gli utenti offline.',
+    'Al momento nessun utente in attività ha un annuncio così. Per vederne altri, includi anche gli utenti offline.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Compra ${coinName} con ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Vendi ${coinName} per ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Compra ${coinName} in tutti i paesi`,

@@ -20,7 +20,7 @@ export const p2pMarket: Translated<typeof english> = {
   all_coin_list: 'すべて',
   offers_none: '現在、オファーはありません。別の支払い方法か国をお試しください。',
   offers_none_online:
-    '現在、この条件のオファーを出しているオンラインのトレーダーはいません。オフラインのトレーダーも表示すると、ほかのオファーが見つかるかもしれません。',
+    '現在、この条件のオファーを出しているアクティブなトレーダーはいません。オフラインのトレーダーも表示すると、ほかのオファーが見つかるかもしれません。',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `${coinName}を${currency}で購入`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `${coinName}を${currency}で売却`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `すべての国で${coinName}を購入`,

@@ -19,7 +19,7 @@ export const p2pMarket: Translated<typeof english> = {
   change_coin: 'ប្ដូរទៅកាក់ផ្សេង',
   all_coin_list: 'ទាំងអស់',
   offers_none: 'ឥឡូវគ្មានប្រកាសទេ។ សូមសាកវិធីបង់ប្រាក់ ឬប្រទេសផ្សេង។',
-  offers_none_online: 'ឥឡូវគ្មានអ្នកជួញដូរដែលអនឡាញណាមានប្រកាសបែបនេះទេ។ ដើម្បីឃើញច្រើនទៀត សូមបង្ហាញអ្នកដែលមិនអនឡាញផង។',
+  offers_none_online: 'ឥឡូវគ្មានអ្នកជួញដូរដែលសកម្មណាមានប្រកាសបែបនេះទេ។ ដើម្បីឃើញច្រើនទៀត សូមបង្ហាញអ្នកដែលមិនអនឡាញផង។',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `ទិញ ${coinName} ដោយប្រើ ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `លក់ ${coinName} យក ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `ទិញ ${coinName} នៅគ្រប់ប្រទេស`,

@@ -20,7 +20,7 @@ export const p2pMarket: Translated<typeof english> = {
   all_coin_list: 'Todos',
   offers_none: 'Nenhum anúncio no momento. Tente outra forma de pagamento ou outro país.',
   offers_none_online:
-    'Nenhum usuário online tem um anúncio assim no momento. Para ver mais, inclua também quem está offline.',
+    'Nenhum usuário em atividade tem um anúncio assim no momento. Para ver mais, inclua também quem está offline.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Comprar ${coinName} com ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Vender ${coinName} por ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Comprar ${coinName} em todos os países`,

@@ -20,7 +20,7 @@ export const p2pMarket: Translated<typeof english> = {
   all_coin_list: 'Все',
   offers_none: 'Сейчас объявлений нет. Попробуйте другой способ оплаты или другую страну.',
   offers_none_online:
-    'Сейчас ни у кого в сети нет такого объявления. Чтобы увидеть больше, включите в список и тех, кто не в сети.',
+    'Сейчас ни у кого из активных нет такого объявления. Чтобы увидеть больше, включите в список и тех, кто не в сети.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Купить ${coinName} за ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Продать ${coinName} за ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Купить ${coinName} в любой стране`,

@@ -20,7 +20,7 @@ export const p2pMarket: Translated<typeof english> = {
   all_coin_list: 'Alla',
   offers_none: 'Inga annonser just nu. Prova ett annat betalningssätt eller land.',
   offers_none_online:
-    'Ingen som är online har en sådan annons just nu. Visa även användare som är offline för att se fler.',
+    'Ingen aktiv användare har en sådan annons just nu. Visa även användare som är offline för att se fler.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Köp ${coinName} med ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Sälj ${coinName} för ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Köp ${coinName} i alla länder`,

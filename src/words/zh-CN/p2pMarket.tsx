@@ -19,7 +19,7 @@ export const p2pMarket: Translated<typeof english> = {
   change_coin: '更换币种',
   all_coin_list: '全部',
   offers_none: '暂时没有报价。换个支付方式或国家试试。',
-  offers_none_online: '目前在线用户中没有这样的报价。想看更多，请把离线用户也显示出来。',
+  offers_none_online: '目前活跃用户中没有这样的报价。想看更多，请把离线用户也显示出来。',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `用 ${currency} 买入 ${coinName}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `卖出 ${coinName} 换 ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `在所有国家买入 ${coinName}`,

@@ -19,7 +19,7 @@ export const p2pMarket: Translated<typeof english> = {
   change_coin: '更換幣別',
   all_coin_list: '全部',
   offers_none: '目前沒有報價。換個付款方式或國家試試。',
-  offers_none_online: '目前上線中的用戶沒有這樣的報價。想看更多，請把離線用戶也顯示出來。',
+  offers_none_online: '目前活躍的用戶沒有這樣的報價。想看更多，請把離線用戶也顯示出來。',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `用 ${currency} 買入 ${coinName}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `賣出 ${coinName} 換 ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `在所有國家買入 ${coinName}`,

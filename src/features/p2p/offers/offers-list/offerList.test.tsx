@@ -38,7 +38,7 @@ test('where only those who are offline sell, nobody reads that there are no offe
   const store = show();
   await screen.findByText(/No offers right now/);
   act(() => void store.dispatch(loadOffers({ ...sellers, offerScope: 'public', offline: false })));
-  expect(await screen.findByText(/^No one online has an offer like this/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^No active trader has an offer like this/)).toBeOnTheScreen();
   expect(screen.queryByText(/No offers right now/)).toBeNull();
 });
 

@@ -9,10 +9,14 @@ const sellerReasons = (): [DisputeReason, ...DisputeReason[]] => [
   { value: 'suspect_bank_account', label: translate('dispute_trade_send_money_from_suspicious_account') },
 ];
 
+/** A gift card comes from nobody's account. */
+const OF_TRANSFERS = ['not_found_depositor_name', 'suspect_bank_account'];
+
 /** What can be wrong for a seller. Usually it is the first. */
-export function SellerDispute({ onReason }: ReasonsProps) {
+export function SellerDispute({ isCard, onReason }: ReasonsProps) {
   const reasons = sellerReasons();
   const [chosen, setChosen] = useState(reasons[0]);
   useEffect(() => onReason(chosen.label), [chosen.label, onReason]);
-  return <ReasonList reasons={reasons} chosen={chosen.value} onChoose={setChosen} />;
+  const possible = reasons.filter(({ value }) => !isCard || !OF_TRANSFERS.includes(value));
+  return <ReasonList reasons={possible} chosen={chosen.value} onChoose={setChosen} />;
 }

@@ -250,6 +250,16 @@ test('a seller whose money has not come says so in one press', async () => {
 });
 
 test.each([
+  ['', 1],
+  ['Xbox', 0],
+])('a seller is asked about the account that paid only where one did: "%s"', async (gift_card_type, count) => {
+  open(trade({ status: 'paid', gift_card_type }, { role: 'seller' }));
+  await press('I have not received the payment');
+  expect(screen.getByText("I haven't been paid")).toBeOnTheScreen();
+  expect(screen.queryAllByText('The money came from a suspicious account')).toHaveLength(count);
+});
+
+test.each([
   ['older', false, '', ["I've paid, but the seller hasn't released the coins", /^I have a receipt/, /real problem/]],
   ['newer', true, '', [/^I've paid and have the receipt/, /real problem/]],
   // Of a card there is no receipt.
