@@ -12,7 +12,7 @@ import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
 import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { WrapperContent } from '../../on-its-way';
 import { AppendixFunctionalButton } from '../appendix';
-import { type FiatDeposit, UNFINISHED } from '../records';
+import { type FiatDeposit, standingOfDeposit, UNFINISHED } from '../records';
 import { DepositDialogs } from './DepositDialogs';
 import { DepositFacts } from './DepositFacts';
 import { DepositNow } from './DepositNow';
@@ -37,6 +37,8 @@ export function FiatDepositDetail({ fiatDeposit, failure, onReload }: FiatDeposi
   const title = translate('deposit_fiat_title', { currency: displayCurrency(currency) });
   const { remittanceReady, handleRemittanceReadinessConfirm } = useRemittanceReady(fiatDeposit);
   const payment = usePayment(fiatDeposit);
+  // Whoever has paid must not read where to send the money, or that it has to go to another bank.
+  const isToBePaid = standingOfDeposit(fiatDeposit) === 'ready';
   const isWide = useLgScreen() && isWeb;
   const step = nextStepOf(fiatDeposit, remittanceReady);
   const isInTheWay = useLocationQuery()[UNFINISHED] !== undefined && ['pending', 'ready'].includes(status);
@@ -59,7 +61,7 @@ export function FiatDepositDetail({ fiatDeposit, failure, onReload }: FiatDeposi
         )}
         <View style={isWide && styles.columns}>
           <View style={isWide && styles.main}>
-            {status === 'ready' ? (
+            {isToBePaid ? (
               <RemittanceStep
                 fiatDeposit={fiatDeposit}
                 remittanceReady={remittanceReady}
@@ -71,7 +73,7 @@ export function FiatDepositDetail({ fiatDeposit, failure, onReload }: FiatDeposi
           </View>
           <View style={isWide && styles.beside}>
             {isWide && nextStep && <Card>{nextStep}</Card>}
-            {status === 'ready' && onItsWay}
+            {isToBePaid && onItsWay}
             <DepositFacts fiatDeposit={fiatDeposit} />
             {isWeb ? <ContactSupport /> : <ContactSupportV2 />}
           </View>

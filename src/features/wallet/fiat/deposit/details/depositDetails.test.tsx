@@ -127,9 +127,11 @@ test('one press says that it is paid and asks for the proof', async () => {
     method: 'POST',
   });
   expect(await screen.findByText('Waiting for your payment')).toBeOnTheScreen();
+  expect(screen.getByTestId('fiat-deposit-info')).toBeOnTheScreen();
   await press('I have paid');
   await waitFor(() => expect(posts(paid)).toHaveLength(1));
   await waitFor(() => expect(screen.queryByText(/^(Waiting for your payment|Send your KES now)$/)).toBeNull());
+  expect(screen.queryByTestId('fiat-deposit-info')).toBeNull(); // nobody pays a second time
 
   const submit = () => fireEvent.press(screen.getByTestId('dialog-confirm'));
   fireEvent.press(await screen.findByText('M-PESA'));
