@@ -3,6 +3,7 @@ export { tradeFeature } from './feature';
 export * from './model';
 export { mostUrgentFirst, ownTask } from './now/ownTask';
 export { nextDeadline } from './now/situation';
+export { useOwnTask } from './now/useOwnTask';
 export { useOpenTrades } from './open-trades/slice';
 export { TradePopup } from './popups/TradePopup';
 export { now as heardNow } from './routines/trades';

@@ -6,12 +6,13 @@ import { Icon } from '@/ui/classic/Icon';
 import { COLORS } from '@/ui/kit/config/colors';
 import { useLgScreen, useXlScreen } from '@/ui/kit/config/screens';
 import { VText } from '@/ui/kit/VText';
-import { ownTask } from '../../trade-room';
+import type { useOwnTask } from '../../trade-room';
 import type { TradeWithRole } from '../../trade-room/records';
 import { TimeRemaining } from './TimeRemaining';
 
 interface TradeFrameProps extends Pick<SurfaceProps, 'testID' | 'onPress' | 'isShortcut'> {
   tradeWithRole: TradeWithRole;
+  task: ReturnType<typeof useOwnTask>;
   /** The facts say already how long there is. */
   saysTime?: boolean;
   /** It has the width of the page to itself. */
@@ -23,11 +24,10 @@ interface TradeFrameProps extends Pick<SurfaceProps, 'testID' | 'onPress' | 'isS
  * What every trade of a list looks like: its side's colour, its facts, and where its reader has to act, what to do and how
  * long there is. That stands below the facts, or where there is room at their end.
  */
-export function TradeFrame({ tradeWithRole, saysTime, isRow, children, ...press }: TradeFrameProps) {
+export function TradeFrame({ tradeWithRole, task, saysTime, isRow, children, ...press }: TradeFrameProps) {
   const isLarge = useLgScreen();
   const isLargest = useXlScreen();
   const isWide = isRow ? isLarge : isLargest;
-  const task = ownTask(tradeWithRole);
   return (
     <Surface
       {...press}

@@ -7,7 +7,7 @@ import { translate, withColon } from '@/i18n';
 import { Lozenge } from '@/ui/classic/Lozenge';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
-import { getTradePrice, nextDeadline } from '../../trade-room';
+import { getTradePrice, nextDeadline, useOwnTask } from '../../trade-room';
 import type { TradeWithRole } from '../../trade-room/records';
 import { FollowToggle } from '../followed';
 import { statusOfCard } from './statusOfCard';
@@ -31,9 +31,11 @@ export function TradeItem({ one, stateGo, allowFollowing, layout }: TradeItemPro
   const isReleased = status === 'released';
   const { formattedPrice, displayedPairCurrency } = getTradePrice(trade);
   const { text, variant } = statusOfCard(one);
+  const task = useOwnTask(tradeWithRole);
   return (
     <TradeFrame
       tradeWithRole={tradeWithRole}
+      task={task}
       saysTime={status === 'unpaid'}
       testID={`trade-item trade-${ref} as-${role}`}
       onPress={() => stateGo({ type: 'root.trade', payload: { ref }, query: { from_list: 'true' } })}

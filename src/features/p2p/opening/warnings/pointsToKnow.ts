@@ -45,7 +45,10 @@ export function pointsToKnow(offer: OfferRecord, trade: PreparedTrade | null): P
   return isBuying
     ? [
         ['lock', translate('trade_coin_locked_for_you', { coin })],
-        ['wallet', translate('trade_pay_from_own_account')],
+        // Cash comes from no account, and its receipt has to name the coin.
+        ...(offer.payment_method === 'cash_deposit'
+          ? []
+          : [['wallet', translate('trade_pay_from_own_account')] satisfies Point]),
         ['clock', translate('mark_as_paid_on_time', { coin, payment_window: offer.payment_time ?? 15 })],
       ]
     : [

@@ -15,6 +15,7 @@ import { displayedFor, paymentDeadline, useTradeTitle } from '../model';
 import { mostUrgentFirst, ownTask } from '../now/ownTask';
 import { titleOfStatus, titleOfTask } from '../now/situation';
 import { useAmountThatMatters } from '../now/useAmountThatMatters';
+import { useCoinToSend } from '../now/useCoinToSend';
 import type { TradeWithRole } from '../records';
 import { useOpenTrades } from './slice';
 
@@ -45,14 +46,16 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
     return () => void dispatch(unsubscribeTradeChannel(ref));
   }, [dispatch, ref]);
 
-  const task = ownTask(tradeWithRole);
+  // A seller whose wallet holds enough by now is asked for no deposit.
+  const { isCovered } = useCoinToSend(tradeWithRole);
+  const task = isCovered ? undefined : ownTask(tradeWithRole);
   const deadline = task ? task.deadline : paymentDeadline(tradeWithRole);
   const state = useStateInWords(tradeWithRole);
   return (
     <Pressable {...usePageLink({ type: 'root.trade', payload: { ref, mode } })} style={styles.trade}>
       <View style={[styles.words, isWide ? styles.oneLine : styles.twoLines]}>
         <VText bold color="primaryA" numberOfLines={isWide ? 1 : 2}>
-          {task ? translate(task.textKey) : state}
+          {task ? translate(task.textKey) : isCovered ? translate('statusAwaiting') : state}
         </VText>
         <VText type={isWide ? 'l3' : 'l5'} color="text600" numberOfLines={1} style={styles.shrinks}>
           {useWhatAndWithWhom(tradeWithRole)}

@@ -1,10 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { accountsFeature } from '@/core/accounts';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
 import { socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
+import { coinAccount } from '@/testing/wallet';
 import { trade } from '../example';
 import { tradeFeature } from '../feature';
 import { OpenTrades } from '.';
@@ -47,4 +49,16 @@ test('whoever has to accept a trade first reads how long they have for that', as
   renderApp(<OpenTrades />, sessionFeature, socketFeature, tradeFeature);
   expect(await screen.findByText('Accept the trade')).toBeOnTheScreen();
   expect(screen.getByRole('timer')).toHaveTextContent(/^04:\d\d$/);
+});
+
+test.each([
+  ['0.001', 'Deposit your coins'],
+  ['0.00101', 'Waiting for the coins'],
+])('a seller whose wallet holds %s BTC by now reads "%s"', async (held, words) => {
+  server.answers('/api/v2/trades', { trades: [trade({ status: 'awaiting' }, { role: 'seller' })] });
+  server.answers('/api/v1/coin_accounts/me', coinAccount('btc', held));
+  const { store } = renderApp(<OpenTrades />, sessionFeature, accountsFeature, socketFeature, tradeFeature);
+  act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh', active_trades_count: 1 })));
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(await screen.findByText(words)).toBeOnTheScreen();
 });

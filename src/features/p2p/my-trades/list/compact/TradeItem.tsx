@@ -9,7 +9,7 @@ import { VText } from '@/ui/kit/VText';
 import {
   getTradePrice,
   isTradeClosed,
-  ownTask,
+  useOwnTask,
   useTradeQuantityReceive,
   useTradeQuantitySend,
   useTradeStatus,
@@ -30,12 +30,19 @@ export const MemoTradeItem = withComponentMemo(({ tradeWithRole }: Props) => {
   const { ref, coin_currency: mode } = tradeWithRole.trade;
   const link = usePageLink({ type: 'root.trade', payload: { ref, mode }, query: { from_list: 'true' } });
   const isWide = useLgScreen();
-  const task = ownTask(tradeWithRole);
+  const task = useOwnTask(tradeWithRole);
   const { text: statusText } = useTradeStatus(tradeWithRole);
   // Some trades stand where their reader has to act: that is said once.
   const saysStatus = statusText !== (task && translate(task.textKey));
   return (
-    <TradeFrame tradeWithRole={tradeWithRole} testID={`trade-item-${ref}`} onPress={link.onPress} isShortcut isRow>
+    <TradeFrame
+      tradeWithRole={tradeWithRole}
+      task={task}
+      testID={`trade-item-${ref}`}
+      onPress={link.onPress}
+      isShortcut
+      isRow
+    >
       <View style={[styles.facts, isWide && styles.oneRow]}>
         <View style={[styles.row, isWide && styles.head]}>
           <View style={styles.grows}>

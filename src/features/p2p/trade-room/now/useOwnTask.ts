@@ -1,0 +1,9 @@
+import type { TradeWithRole } from '../records';
+import { ownTask } from './ownTask';
+import { useCoinToSend } from './useCoinToSend';
+
+/** What a trade waits for its reader to do. A seller whose wallet holds enough by now is asked for no deposit. */
+export function useOwnTask(one: TradeWithRole) {
+  const { isCovered } = useCoinToSend(one);
+  return isCovered ? undefined : ownTask(one);
+}
