@@ -30,9 +30,9 @@ export const chargeCourse = service(sandbox => {
   const quotes = chargeQuotes(sandbox);
   const { take, pay } = makers(sandbox);
 
-  /** Somebody's first payment wins in the draw. */
+  /** Somebody's first payment wins in the draw, and then each third: whoever has won reads that they can win again. */
   function giveGift(payer: SandboxUser) {
-    if (charges.ofPayer(payer).filter(({ facts }) => facts.status === 'completed').length > 1) return;
+    if (charges.ofPayer(payer).filter(({ facts }) => facts.status === 'completed').length % 3 !== 1) return;
     clock.after(2000, () => draws.tell(payer, 'merchant_charge', 'coin_gift'));
   }
 

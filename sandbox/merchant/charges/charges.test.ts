@@ -33,6 +33,19 @@ test('a charge is paid from the wallet once, and each of its two people sees it'
   expect([balance('linh') - linh, balance('chidi') - chidi]).toEqual([-25, 25]);
 });
 
+test('whoever won with their first payment can win again with a later one', async () => {
+  const { clock, users } = exchange.sandbox;
+  const costs: number[] = [];
+  for (const _payment of [1, 2, 3, 4]) {
+    const before = balance('arjun');
+    const charge = ask({ coin_amount: '5', payer: users.named('arjun') });
+    await pay(charge, 'vantorix_coin_wallet', 'usdt', 'arjun');
+    clock.advance(6000);
+    costs.push(before - balance('arjun'));
+  }
+  expect(costs).toEqual([4, 5, 5, 4]); // a gift is 1 USDT
+});
+
 test('a till asks nobody by name: whoever chooses first how to pay its charge pays it, never the merchant', async () => {
   const charge = ask();
   const opens = async (username: string) => (await exchange.as(username)('GET', pathOf(charge))).body;
