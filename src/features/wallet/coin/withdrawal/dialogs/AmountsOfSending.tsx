@@ -29,7 +29,7 @@ export function AmountsOfSending({ data, coinCurrency: coin, withdrawalType: typ
         {address ? <WholeAddress address={address} /> : type === 'create_voucher' ? 'Voucher' : receiver}
       </Fact>
       {tag && <Fact label={withColon(translate('destination_tag'))}>{tag}</Fact>}
-      {coin === 'pm' && type !== 'create_voucher' && <ReceiverName />}
+      {coin === 'pm' && address && <ReceiverName />}
       {layer && (
         <Fact testID="saved-coin-layer" label={withColon(translate('network'))}>
           <NetworkName network={layer} align="right" />

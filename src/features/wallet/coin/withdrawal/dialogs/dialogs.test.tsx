@@ -35,6 +35,11 @@ test.each<[string, Partial<Props>, RegExp]>([
     },
     /no destination tag/,
   ],
+  [
+    'somebody who is sent coins by their username is not missed at an address',
+    { coinCurrency: 'pm', data: { coin_amount: '5', withdrawal_fee: 0, receiver_username: 'hoa' } },
+    /Username:hoaFee:free/,
+  ],
   ['a voucher goes to nobody yet', { withdrawalType: 'create_voucher' }, /To:Voucher/],
   [
     'lucky money says its wish',
