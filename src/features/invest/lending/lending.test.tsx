@@ -16,6 +16,8 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { lendingRequest, position, reserve } from './example';
 import FormPage, { features as formFeatures } from './form';
 import MyAssetsPage, { features as myFeatures } from './my-assets';
+import { fetchMyAssetList } from './my-assets/actions';
+import { myAssetList } from './my-assets/slice';
 import PoolPage, { features as poolFeatures } from './pool';
 import type { LendingPosition, LendingType } from './records';
 import RequestPage, { features as requestFeatures } from './transaction-detail';
@@ -176,7 +178,7 @@ test('whoever has lent nothing is shown the way to collateral, and a stranger th
 });
 
 test('the room that a loan has moves with the price, and its end is said in words', async () => {
-  open(<MyAssetsPage />, myFeatures);
+  const { store } = open(<MyAssetsPage />, myFeatures);
   expect(await screen.findByText('52.9%')).toBeOnTheScreen();
   const fallTo = (price: string) => handleExchangeRateUpdate({ exchange_rates: { ...rates, binance_BTCUSD: price } });
   fallTo('24000');
@@ -186,6 +188,11 @@ test('the room that a loan has moves with the price, and its end is said in word
   expect(screen.getByTestId('lending-risk-bar')).toHaveAccessibilityValue({ min: 0, max: 100, now: 0 });
   server.answers(`${PATH}/my_assets`, { ...position, borrows: [] });
   expect(await screen.findByText(/we sold a part of it/, {}, { timeout: 5000 })).toBeOnTheScreen();
+  // What they withdraw themselves was not sold.
+  server.answers(`${PATH}/my_assets`, { deposits: [], borrows: [] });
+  act(() => void store.dispatch(fetchMyAssetList({ isQuiet: true })));
+  await waitFor(() => expect(myAssetList.select(store.getState()).lendingMyAssets.deposits).toEqual([]));
+  expect(screen.getByText(/we sold a part of it/)).toBeOnTheScreen();
 });
 
 test('where no coin alone can lead to a sale, that is said in place of a price', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { translate } from '@/i18n';
 import { Alert } from '@/ui/classic/Alert';
@@ -11,7 +11,8 @@ import { useRisk } from './useRisk';
 /** How the user's loan stands. If it ends before their eyes because collateral was sold, they read why. */
 export function LoanCard({ position }: { position: LendingPosition }) {
   const hasLoan = !!position.borrows?.length;
-  const isAllSold = position.deposits?.length === 0;
+  // As the loan ended: whoever withdraws the rest later has not lost it.
+  const isAllSold = useMemo(() => position.deposits?.length === 0, [hasLoan]);
   const isSold = useRisk(position)?.isSold;
   const [wasSold, setWasSold] = useState(false);
   useEffect(() => {
