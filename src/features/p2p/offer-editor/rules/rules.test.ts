@@ -82,6 +82,16 @@ test.each<[string, Partial<OfferFormValues>, object, boolean]>([
   );
 });
 
+test('nobody is told to deposit what is closed for deposits', () => {
+  const told = () => [
+    validateBalance(written({ total_amount: '2.5' }), { price: 100, coinBalance: '2' }).total_amount,
+    validateBalance(written({ ...buys, total_amount: '10' }), { price: 100, fiatBalance: '1000' }).total_amount,
+  ];
+  expect(told()).toEqual([expect.stringContaining('deposit more'), expect.stringContaining('deposit more')]);
+  Object.assign(SERVER_ENV, { coin_restrictions: { deposit: ['btc'] }, fiat_restrictions: { deposit: ['vnd'] } });
+  expect(told()).toEqual(["You don't have enough BTC available", "You don't have enough VND available"]);
+});
+
 test('what is saved is what was typed, without what was taken back', () => {
   const saved = offerToSave(
     written({

@@ -1,5 +1,6 @@
 import {
   divide,
+  fiatTokenToCurrency,
   formatUniAmount,
   invalidAmount,
   multiply,
@@ -9,6 +10,7 @@ import {
 } from '@/core/amounts';
 import { getServerEnvFromStore } from '@/core/env';
 import type { Amount } from '@/core/market/records';
+import { isOpenForDeposit } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
 import type { OfferFormValues } from '../records';
 import type { OfferErrors } from './errors';
@@ -21,6 +23,10 @@ interface Means {
   price: Amount;
 }
 
+/** Nobody is told to deposit what can't be deposited now. */
+const tooMuch = (code: string, orDeposit: string) =>
+  isOpenForDeposit(fiatTokenToCurrency(code)) ? orDeposit : translate('dont_have_enough_balance', { coin: code });
+
 /** Nobody offers more than they have: coins that they sell, or money of their wallet that they buy with. */
 export function validateBalance(values: OfferFormValues, { coinBalance, fiatBalance, price }: Means): OfferErrors {
   const { offer_type, payment_method, coin_currency = '', currency } = values;
@@ -28,7 +34,7 @@ export function validateBalance(values: OfferFormValues, { coinBalance, fiatBala
   const coin = toUpperCase(coin_currency);
   if (offer_type === 'sell') {
     if (invalidAmount(coinBalance) || total <= parseFloatAmount(coinBalance)) return {};
-    return { total_amount: translate('offer_validate_maximum_quantity_when_buying_coin', { coin }) };
+    return { total_amount: tooMuch(coin, translate('offer_validate_maximum_quantity_when_buying_coin', { coin })) };
   }
   if (payment_method !== 'fiat_wallet' || invalidAmount(fiatBalance)) return {};
   // Prices move until somebody takes the offer.
@@ -38,6 +44,9 @@ export function validateBalance(values: OfferFormValues, { coinBalance, fiatBala
   if (!(total > parseFloatAmount(maxQuantity))) return {};
   const fiat = toUpperCase(currency);
   return {
-    total_amount: translate('offer_validate_maximum_quantity_when_selling_coin', { coin, fiat, maxQuantity }),
+    total_amount: tooMuch(
+      fiat,
+      translate('offer_validate_maximum_quantity_when_selling_coin', { coin, fiat, maxQuantity }),
+    ),
   };
 }
