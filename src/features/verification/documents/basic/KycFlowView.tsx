@@ -29,9 +29,8 @@ function needsOf({ steps, values }: KycFlow) {
   const names = steps.map(({ stepName }) => stepName);
   if (names.every(name => FACE.includes(name))) return 'verify_face_description';
   const takesPanCard = values.proposed_country_code === 'in' && names.includes('upload_pan_card_image_step');
-  if (names.includes('upload_id_image_step'))
-    return takesPanCard ? 'kyc_time_documents_india' : 'verify_document_description';
-  return takesPanCard ? 'document_pan_why' : 'document_dob_why';
+  if (takesPanCard) return names.length === 1 ? 'document_pan_why' : 'kyc_time_documents_india';
+  return names.includes('upload_id_image_step') ? 'verify_document_description' : 'document_dob_why';
 }
 
 /** The open step. */

@@ -131,6 +131,13 @@ test('a document that was refused without a reason is named all the same', async
   expect(screen.queryByText(/^Reason/)).toBeNull();
 });
 
+test('whose face is still to be shown is not told that a photo of the PAN card is enough', async () => {
+  const store = open({ document_statuses: { id: 'verified', pan_card: 'rejected', face: 'rejected' } });
+  act(() => void store.dispatch(setCurrentUser({ ...nam, doc_country: 'in' })));
+  expect(await screen.findByText(/^About 4 minutes/)).toBeOnTheScreen();
+  expect(screen.queryByText(/One photo is enough/)).toBeNull();
+});
+
 test('after a part was handed in, the steps are counted on, not anew', async () => {
   jest.spyOn(filePicker, 'forgetFile').mockImplementation(() => {});
   open({ document_statuses: { pan_card: 'empty', face: 'empty' } });
