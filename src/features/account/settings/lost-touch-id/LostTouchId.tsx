@@ -24,7 +24,8 @@ export function LostTouchId() {
 
 function LostTouchIdView({ currentUser }: { currentUser?: CurrentUserRecord }) {
   const [asksSupport, setAsksSupport] = useState(false);
-  if (!currentUser?.touch_id_enabled) return <VText color="text600">{translate('touch_id_is_off')}</VText>;
+  if (!currentUser) return null; // not known yet
+  if (!currentUser.touch_id_enabled) return <VText color="text600">{translate('touch_id_is_off')}</VText>;
   if (!currentUser.authenticator_enabled || asksSupport) return <RecoverySteps action="disable_touch_id!" />;
   return (
     <>
