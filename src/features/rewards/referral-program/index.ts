@@ -3,6 +3,7 @@ export { ReferralRewardBanner } from './ReferralRewardBanner';
 export { rewardText } from './rewardText';
 export { SwapsCount } from './SwapsCount';
 export {
+  selectOwnPromise,
   selectReferralAccount,
   selectReferralProgramCampaign,
   selectReferralProgramLoading,

@@ -68,6 +68,9 @@ export const referralProgram = defineSlice({
 
 export const selectReferralProgramLoading = (state: RootState) => referralProgram.select(state).loading;
 export const selectReferralAccount = (state: RootState) => referralProgram.select(state).referralAccount;
+/** What the user's own invitation promised them: since then another campaign may have begun. */
+export const selectOwnPromise = (state: RootState) =>
+  selectReferralAccount(state).waiting_rewards?.find(({ role }) => role === 'referee');
 export const selectReferralProgramCampaign = (state: RootState) =>
   referralProgram.select(state).referralProgramCampaign;
 export const selectIsCampaignKnown = (state: RootState) => referralProgram.select(state).isCampaignKnown;

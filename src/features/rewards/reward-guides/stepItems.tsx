@@ -4,7 +4,7 @@ import { selectCurrentUser } from '@/core/session';
 import { getState } from '@/core/store';
 import { translate } from '@/i18n';
 import type { StepperItem } from '@/ui/base/props';
-import { rewardText, SwapsCount } from '../referral-program';
+import { rewardText, SwapsCount, selectOwnPromise } from '../referral-program';
 import { DAYS_TO_TRADE, type ReferralCampaignSummary, type ReferralProgramCampaign } from '../referral-program/records';
 import { hasKycStep, isKycLevel2Required, type KycLevel } from './currentStep';
 import { ChatWithFriends, VerifyNow } from './NextPage';
@@ -43,8 +43,9 @@ function proofStep(kycLevel: KycLevel, currentStep: number, onLeave: () => void)
   };
 }
 
-function tradeStep({ campaign, onLeave }: Guide, isCurrent: boolean): StepperItem {
-  const value = campaign.trade_volume_target1_required_trade_volume_in_usdt;
+function tradeStep({ campaign, campaignSummary, onLeave }: Guide, isCurrent: boolean): StepperItem {
+  const value = (campaignSummary.current_user_as_referee_operation ?? campaign)
+    .trade_volume_target1_required_trade_volume_in_usdt;
   // The campaign is the one of the user's own country, whichever market they look at.
   const country = selectCurrentUser(getState())?.country_code ?? getServerEnvFromStore('current_country', '');
   // As their wallet calls it. What is paid from a bank counts too.
@@ -78,6 +79,12 @@ function waitingStep({ campaign, campaignSummary, onLeave }: Guide): StepperItem
 }
 
 function rewardStep({ campaign, userRole }: Guide): StepperItem {
+  const promised = userRole === 'referee' && selectOwnPromise(getState());
+  if (promised)
+    return {
+      title: translate('get_free_coin', { coin: displayCurrencyName(promised.coin_currency) }),
+      description: rewardText(promised.amount, promised.coin_currency),
+    };
   const { coin_currency: coin } = campaign;
   const friend = rewardText(campaign.trade_volume_target1_amount, coin);
   const referrer = rewardText(campaign.trade_volume_target1_amount_for_referrer, coin);

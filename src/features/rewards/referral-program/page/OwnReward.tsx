@@ -9,20 +9,16 @@ import { campaignCondition } from '../campaignCondition';
 import type { ReferralCampaignSummary, ReferralProgramCampaign } from '../records';
 import { rewardText } from '../rewardText';
 import { SwapsCount } from '../SwapsCount';
-import { referralProgram } from '../slice';
+import { selectOwnPromise } from '../slice';
 
 interface Props {
   campaign: ReferralProgramCampaign;
   operation: NonNullable<ReferralCampaignSummary['current_user_as_referee_operation']>;
 }
 
-/**
- * For whoever was invited: the reward that waits, and how much trading it still takes. Their own invitation says how much it
- * is: since then another campaign may have begun.
- */
+/** For whoever was invited: the reward that waits, and how much trading it still takes. */
 export function OwnReward({ campaign, operation }: Props) {
-  const { waiting_rewards = [] } = useSelector(referralProgram.select).referralAccount;
-  const promised = waiting_rewards.find(({ role }) => role === 'referee');
+  const promised = useSelector(selectOwnPromise);
   const { status, trade_volume_in_usdt: traded } = operation;
   const required = operation.trade_volume_target1_required_trade_volume_in_usdt;
   const { proof, days } = campaignCondition(campaign);
