@@ -326,8 +326,8 @@ export const verification = {
   liveness_done_here: "That's all on this device",
   liveness_go_back: 'Go back to the device where you started. You can continue there.',
   id_show_to_camera: 'Show your ID to the camera',
-  id_waiting: "We're checking your ID. This takes a few seconds.",
-  liveness_verification_waiting_message: "We're checking your video. This takes a few seconds.",
+  id_waiting: "We're checking your ID.",
+  liveness_verification_waiting_message: "We're checking your video.",
   liveness_verification_error_message: "The check didn't work. Try again, or send this reference to our support team:",
   liveness_verification_not_supported_media:
     "We can't use a camera here. Continue in another browser, or on a phone with a camera.",

@@ -106,7 +106,7 @@ export const walletMoney = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Your account at ${bankName}`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: "We're getting an account ready for your payment. This takes a few seconds.",
+  fiat_deposit_next_pending: "We're getting an account ready for your payment.",
   fiat_deposit_unfinished:
     "This deposit is still open. If you haven't paid yet, pay it or cancel it before you start another one.",
   fiat_deposit_next_ready:

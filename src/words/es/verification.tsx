@@ -333,8 +333,8 @@ export const verification: Translated<typeof english> = {
   liveness_done_here: 'Eso es todo en este dispositivo',
   liveness_go_back: 'Vuelve al dispositivo donde empezaste. Puedes continuar allí.',
   id_show_to_camera: 'Mostrar tu documento a la cámara',
-  id_waiting: 'Estamos revisando tu documento. Esto tarda unos segundos.',
-  liveness_verification_waiting_message: 'Estamos revisando tu video. Esto tarda unos segundos.',
+  id_waiting: 'Estamos revisando tu documento.',
+  liveness_verification_waiting_message: 'Estamos revisando tu video.',
   liveness_verification_error_message:
     'La verificación no funcionó. Inténtalo de nuevo o envía esta referencia a nuestro equipo de soporte:',
   liveness_verification_not_supported_media:

@@ -106,7 +106,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Tu cuenta en ${bankName}`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'Estamos preparando una cuenta para tu pago. Esto tarda unos segundos.',
+  fiat_deposit_next_pending: 'Estamos preparando una cuenta para tu pago.',
   fiat_deposit_unfinished:
     'Este depósito sigue abierto. Si todavía no lo pagaste, págalo o cancélalo antes de empezar otro.',
   fiat_deposit_next_ready:

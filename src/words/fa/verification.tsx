@@ -328,8 +328,8 @@ export const verification: Translated<typeof english> = {
   liveness_done_here: 'کار روی این دستگاه تمام شد',
   liveness_go_back: 'به دستگاهی که از آن شروع کردید برگردید. می‌توانید همان‌جا ادامه دهید.',
   id_show_to_camera: 'مدرک شناسایی را جلوی دوربین بگیرید',
-  id_waiting: 'مدرک شناسایی شما را بررسی می‌کنیم. چند ثانیه طول می‌کشد.',
-  liveness_verification_waiting_message: 'ویدیوی شما را بررسی می‌کنیم. چند ثانیه طول می‌کشد.',
+  id_waiting: 'مدرک شناسایی شما را بررسی می‌کنیم.',
+  liveness_verification_waiting_message: 'ویدیوی شما را بررسی می‌کنیم.',
   liveness_verification_error_message:
     'بررسی انجام نشد. دوباره تلاش کنید یا این شمارهٔ پیگیری را برای تیم پشتیبانی بفرستید:',
   liveness_verification_not_supported_media:

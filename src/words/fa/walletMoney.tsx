@@ -103,7 +103,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `حساب شما در ${bankName}`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'حسابی برای پرداختتان آماده می‌کنیم. چند ثانیه طول می‌کشد.',
+  fiat_deposit_next_pending: 'حسابی برای پرداختتان آماده می‌کنیم.',
   fiat_deposit_unfinished:
     'این واریز هنوز باز است. اگر هنوز پرداخت نکرده‌اید، پیش از شروع واریز دیگر آن را بپردازید یا لغو کنید.',
   fiat_deposit_next_ready:

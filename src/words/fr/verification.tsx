@@ -348,8 +348,8 @@ export const verification: Translated<typeof english> = {
   liveness_done_here: "C'est terminé sur cet appareil",
   liveness_go_back: "Retournez à l'appareil où vous avez commencé. Vous pourrez y continuer.",
   id_show_to_camera: "Montrer votre pièce d'identité à l'appareil photo",
-  id_waiting: "Nous vérifions votre pièce d'identité. Cela prend quelques secondes.",
-  liveness_verification_waiting_message: 'Nous vérifions votre vidéo. Cela prend quelques secondes.',
+  id_waiting: "Nous vérifions votre pièce d'identité.",
+  liveness_verification_waiting_message: 'Nous vérifions votre vidéo.',
   liveness_verification_error_message:
     "La vérification n'a pas fonctionné. Réessayez, ou envoyez cette référence à notre service client :",
   liveness_verification_not_supported_media:

@@ -107,7 +107,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Votre compte chez ${bankName}`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'Nous préparons un compte pour votre paiement. Cela prend quelques secondes.',
+  fiat_deposit_next_pending: 'Nous préparons un compte pour votre paiement.',
   fiat_deposit_unfinished:
     "Ce dépôt est encore ouvert. Si vous n'avez pas encore payé, payez-le ou annulez-le avant d'en commencer un autre.",
   fiat_deposit_next_ready:

@@ -334,8 +334,8 @@ export const verification: Translated<typeof english> = {
   liveness_done_here: "An gama a wannan na'ura",
   liveness_go_back: "Ku koma na'urar da kuka fara da ita. Za ku iya ci gaba a can.",
   id_show_to_camera: 'Ku nuna wa kyamara katin shaidarku',
-  id_waiting: 'Muna duba katin shaidarku. Wannan yana ɗaukar sakan kaɗan.',
-  liveness_verification_waiting_message: 'Muna duba bidiyonku. Wannan yana ɗaukar sakan kaɗan.',
+  id_waiting: 'Muna duba katin shaidarku.',
+  liveness_verification_waiting_message: 'Muna duba bidiyonku.',
   liveness_verification_error_message:
     'Dubawar ba ta yi ba. Ku sake gwadawa, ko ku tura wa customer care wannan lambar bayani:',
   liveness_verification_not_supported_media:

@@ -108,7 +108,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Account ɗinku a ${bankName}`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'Muna shirya account da za ku biya a ciki. Wannan yana ɗaukar sakan kaɗan.',
+  fiat_deposit_next_pending: 'Muna shirya account da za ku biya a ciki.',
   fiat_deposit_unfinished:
     'Ba a gama saka waɗannan kuɗin ba tukuna. Idan ba ku biya ba, ku biya ko ku soke kafin ku fara wani.',
   fiat_deposit_next_ready:

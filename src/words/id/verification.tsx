@@ -338,8 +338,8 @@ export const verification: Translated<typeof english> = {
   liveness_done_here: 'Selesai di perangkat ini',
   liveness_go_back: 'Kembali ke perangkat tempat Anda memulai. Anda bisa melanjutkan di sana.',
   id_show_to_camera: 'Tunjukkan kartu identitas Anda ke kamera',
-  id_waiting: 'Kartu identitas Anda sedang kami periksa. Ini butuh beberapa detik.',
-  liveness_verification_waiting_message: 'Video Anda sedang kami periksa. Ini butuh beberapa detik.',
+  id_waiting: 'Kartu identitas Anda sedang kami periksa.',
+  liveness_verification_waiting_message: 'Video Anda sedang kami periksa.',
   liveness_verification_error_message:
     'Pemeriksaan tidak berhasil. Coba lagi, atau kirim nomor referensi ini ke layanan pelanggan kami:',
   liveness_verification_not_supported_media:

@@ -109,7 +109,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Rekening Anda di ${bankName}`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'Kami sedang menyiapkan rekening untuk pembayaran Anda. Ini butuh beberapa detik.',
+  fiat_deposit_next_pending: 'Kami sedang menyiapkan rekening untuk pembayaran Anda.',
   fiat_deposit_unfinished:
     'Deposit ini masih terbuka. Jika belum membayar, bayar atau batalkan dulu sebelum memulai yang lain.',
   fiat_deposit_next_ready:

@@ -337,8 +337,8 @@ export const verification: Translated<typeof english> = {
   liveness_done_here: 'Su questo dispositivo è tutto',
   liveness_go_back: 'Torna al dispositivo da cui hai iniziato. Puoi continuare lì.',
   id_show_to_camera: 'Inquadra il documento',
-  id_waiting: 'Stiamo controllando il tuo documento. Ci vogliono pochi secondi.',
-  liveness_verification_waiting_message: 'Stiamo controllando il tuo video. Ci vogliono pochi secondi.',
+  id_waiting: 'Stiamo controllando il tuo documento.',
+  liveness_verification_waiting_message: 'Stiamo controllando il tuo video.',
   liveness_verification_error_message:
     'Il controllo non ha funzionato. Riprova, o invia questo riferimento alla nostra assistenza:',
   liveness_verification_not_supported_media:

@@ -108,7 +108,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Il tuo conto presso ${bankName}`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'Stiamo preparando un conto per il tuo pagamento. Ci vogliono pochi secondi.',
+  fiat_deposit_next_pending: 'Stiamo preparando un conto per il tuo pagamento.',
   fiat_deposit_unfinished:
     'Questo deposito è ancora aperto. Se non hai ancora pagato, pagalo o annullalo prima di iniziarne un altro.',
   fiat_deposit_next_ready:

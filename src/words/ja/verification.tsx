@@ -324,8 +324,8 @@ export const verification: Translated<typeof english> = {
   liveness_done_here: 'この端末での操作は終わりです',
   liveness_go_back: '始めた端末に戻ってください。そこで続けられます。',
   id_show_to_camera: '書類をカメラに見せてください',
-  id_waiting: '書類を確認しています。数秒かかります。',
-  liveness_verification_waiting_message: '動画を確認しています。数秒かかります。',
+  id_waiting: '書類を確認しています。',
+  liveness_verification_waiting_message: '動画を確認しています。',
   liveness_verification_error_message:
     '確認できませんでした。もう一度お試しいただくか、この番号をサポートチームに送ってください：',
   liveness_verification_not_supported_media:

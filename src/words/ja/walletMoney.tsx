@@ -103,7 +103,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `${bankName}の口座`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: '支払いを受け取る口座を用意しています。数秒かかります。',
+  fiat_deposit_next_pending: '支払いを受け取る口座を用意しています。',
   fiat_deposit_unfinished:
     'この入金はまだ終わっていません。未払いの場合は、別の入金を始める前に、支払うかキャンセルしてください。',
   fiat_deposit_next_ready:

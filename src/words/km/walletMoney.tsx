@@ -102,7 +102,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `គណនីរបស់អ្នកនៅ ${bankName}`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'យើងកំពុងរៀបចំគណនីសម្រាប់ការបង់ប្រាក់របស់អ្នក។ ចំណាយពេលប៉ុន្មានវិនាទី។',
+  fiat_deposit_next_pending: 'យើងកំពុងរៀបចំគណនីសម្រាប់ការបង់ប្រាក់របស់អ្នក។',
   fiat_deposit_unfinished: 'ការដាក់ប្រាក់នេះនៅបើក។ បើអ្នកមិនទាន់បង់ទេ សូមបង់ ឬបោះបង់វា មុនចាប់ផ្ដើមមួយទៀត។',
   fiat_deposit_next_ready:
     'សូមផ្ទេរវាក្នុងការបង់តែម្ដង ហើយប្រាប់យើងនៅទីនេះថាអ្នកបានបង់ ក្នុងរយៈពេល 10 នាទី ក្រោយចាប់ផ្ដើម ឬព្យាយាមម្ដងទៀត។ ជាធម្មតាប្រាក់ចូលកាបូបរបស់អ្នក ប៉ុន្មាននាទីក្រោយមក។',

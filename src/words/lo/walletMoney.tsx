@@ -101,7 +101,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `ບັນຊີຂອງທ່ານຢູ່ ${bankName}`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'ພວກເຮົາກຳລັງກຽມບັນຊີສຳລັບຮັບເງິນຂອງທ່ານ. ໃຊ້ເວລາບໍ່ເທົ່າໃດວິນາທີ.',
+  fiat_deposit_next_pending: 'ພວກເຮົາກຳລັງກຽມບັນຊີສຳລັບຮັບເງິນຂອງທ່ານ.',
   fiat_deposit_unfinished: 'ການຝາກນີ້ຍັງເປີດຢູ່. ຖ້າທ່ານຍັງບໍ່ທັນຈ່າຍ, ໃຫ້ຈ່າຍ ຫຼື ຍົກເລີກກ່ອນເລີ່ມການຝາກໃໝ່.',
   fiat_deposit_next_ready:
     'ໂອນເປັນກ້ອນດຽວ ແລະ ບອກພວກເຮົາຢູ່ນີ້ວ່າທ່ານຈ່າຍແລ້ວ, ພາຍໃນ 10 ນາທີຫຼັງຈາກເລີ່ມ ຫຼື ລອງໃໝ່. ປົກກະຕິເງິນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານໃນອີກບໍ່ເທົ່າໃດນາທີ.',

@@ -332,8 +332,8 @@ export const verification: Translated<typeof english> = {
   liveness_done_here: 'Neste aparelho, é só isso',
   liveness_go_back: 'Volte ao aparelho em que você começou. Você pode continuar nele.',
   id_show_to_camera: 'Mostrar seu documento para a câmera',
-  id_waiting: 'Estamos conferindo seu documento. Leva alguns segundos.',
-  liveness_verification_waiting_message: 'Estamos conferindo seu vídeo. Leva alguns segundos.',
+  id_waiting: 'Estamos conferindo seu documento.',
+  liveness_verification_waiting_message: 'Estamos conferindo seu vídeo.',
   liveness_verification_error_message:
     'A verificação não deu certo. Tente de novo ou envie esta referência à nossa equipe de suporte:',
   liveness_verification_not_supported_media:

@@ -108,7 +108,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Sua conta no ${bankName}`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'Estamos preparando uma conta para seu pagamento. Isso leva alguns segundos.',
+  fiat_deposit_next_pending: 'Estamos preparando uma conta para seu pagamento.',
   fiat_deposit_unfinished:
     'Este depósito ainda está aberto. Se ainda não pagou, pague ou cancele antes de iniciar outro.',
   fiat_deposit_next_ready:

@@ -331,8 +331,8 @@ export const verification: Translated<typeof english> = {
   liveness_done_here: 'На этом устройстве всё',
   liveness_go_back: 'Вернитесь к устройству, на котором начали. Продолжить можно там.',
   id_show_to_camera: 'Показать документ камере',
-  id_waiting: 'Проверяем ваш документ. Это займёт несколько секунд.',
-  liveness_verification_waiting_message: 'Проверяем ваше видео. Это займёт несколько секунд.',
+  id_waiting: 'Проверяем ваш документ.',
+  liveness_verification_waiting_message: 'Проверяем ваше видео.',
   liveness_verification_error_message:
     'Проверка не удалась. Попробуйте ещё раз или отправьте службе поддержки этот номер:',
   liveness_verification_not_supported_media:

@@ -107,7 +107,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Ваш счёт в ${bankName}`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'Готовим счёт для вашего платежа. Это займёт несколько секунд.',
+  fiat_deposit_next_pending: 'Готовим счёт для вашего платежа.',
   fiat_deposit_unfinished:
     'Это пополнение ещё открыто. Если вы пока не платили, оплатите или отмените его, прежде чем начинать новое.',
   fiat_deposit_next_ready:

@@ -331,8 +331,8 @@ export const verification: Translated<typeof english> = {
   liveness_done_here: 'Det var allt på den här enheten',
   liveness_go_back: 'Gå tillbaka till enheten där du började. Där kan du fortsätta.',
   id_show_to_camera: 'Visa din id-handling för kameran',
-  id_waiting: 'Vi granskar din id-handling. Det tar några sekunder.',
-  liveness_verification_waiting_message: 'Vi granskar din video. Det tar några sekunder.',
+  id_waiting: 'Vi granskar din id-handling.',
+  liveness_verification_waiting_message: 'Vi granskar din video.',
   liveness_verification_error_message:
     'Kontrollen misslyckades. Försök igen, eller skicka det här referensnumret till kundtjänst:',
   liveness_verification_not_supported_media:

@@ -107,7 +107,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Ditt konto hos ${bankName}`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'Vi gör i ordning ett konto för din betalning. Det tar några sekunder.',
+  fiat_deposit_next_pending: 'Vi gör i ordning ett konto för din betalning.',
   fiat_deposit_unfinished:
     'Den här insättningen är inte avslutad. Om du inte har betalat än, betala den eller avbryt den innan du börjar på en ny.',
   fiat_deposit_next_ready:

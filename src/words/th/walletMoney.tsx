@@ -100,7 +100,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `บัญชี ${bankName} ของคุณ`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'เรากำลังเตรียมบัญชีสำหรับรับเงินของคุณ ใช้เวลาไม่กี่วินาที',
+  fiat_deposit_next_pending: 'เรากำลังเตรียมบัญชีสำหรับรับเงินของคุณ',
   fiat_deposit_unfinished: 'การฝากนี้ยังเปิดอยู่ ถ้ายังไม่ได้จ่าย ให้จ่ายหรือยกเลิกก่อนเริ่มการฝากใหม่',
   fiat_deposit_next_ready:
     'โอนเป็นก้อนเดียว แล้วแจ้งเราที่นี่ว่าจ่ายแล้ว ภายใน 10 นาทีหลังเริ่มหรือลองอีกครั้ง เงินมักเข้ากระเป๋าของคุณในไม่กี่นาทีหลังจากนั้น',

@@ -336,8 +336,8 @@ export const verification: Translated<typeof english> = {
   liveness_done_here: 'Bu cihazda yapılacaklar bitti',
   liveness_go_back: 'Başladığınız cihaza dönün. Orada devam edebilirsiniz.',
   id_show_to_camera: 'Kimliğinizi kameraya gösterin',
-  id_waiting: 'Kimliğinizi kontrol ediyoruz. Bu birkaç saniye sürer.',
-  liveness_verification_waiting_message: 'Videonuzu kontrol ediyoruz. Bu birkaç saniye sürer.',
+  id_waiting: 'Kimliğinizi kontrol ediyoruz.',
+  liveness_verification_waiting_message: 'Videonuzu kontrol ediyoruz.',
   liveness_verification_error_message: 'Kontrol yapılamadı. Tekrar deneyin veya destek ekibimize şu numarayı gönderin:',
   liveness_verification_not_supported_media:
     'Burada kamera kullanılamıyor. Başka bir tarayıcıda veya kameralı bir telefonda devam edin.',

@@ -104,7 +104,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `${bankName} hesabınız`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'Ödemeniz için bir hesap hazırlıyoruz. Bu birkaç saniye sürer.',
+  fiat_deposit_next_pending: 'Ödemeniz için bir hesap hazırlıyoruz.',
   fiat_deposit_unfinished:
     'Bu para yatırma hâlâ açık. Henüz ödemediyseniz, yenisini başlatmadan önce bunu ödeyin veya iptal edin.',
   fiat_deposit_next_ready:

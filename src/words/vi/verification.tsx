@@ -328,8 +328,8 @@ export const verification: Translated<typeof english> = {
   liveness_done_here: 'Đã xong trên thiết bị này',
   liveness_go_back: 'Hãy quay lại thiết bị ban đầu để tiếp tục.',
   id_show_to_camera: 'Đưa giấy tờ trước camera',
-  id_waiting: 'Chúng tôi đang kiểm tra giấy tờ của bạn. Chỉ mất vài giây.',
-  liveness_verification_waiting_message: 'Chúng tôi đang kiểm tra video của bạn. Chỉ mất vài giây.',
+  id_waiting: 'Chúng tôi đang kiểm tra giấy tờ của bạn.',
+  liveness_verification_waiting_message: 'Chúng tôi đang kiểm tra video của bạn.',
   liveness_verification_error_message:
     'Không kiểm tra được. Hãy thử lại hoặc gửi số tham chiếu này cho bộ phận hỗ trợ:',
   liveness_verification_not_supported_media:

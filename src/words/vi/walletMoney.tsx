@@ -102,7 +102,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `Tài khoản của bạn tại ${bankName}`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'Chúng tôi đang chuẩn bị tài khoản nhận tiền cho bạn. Việc này mất vài giây.',
+  fiat_deposit_next_pending: 'Chúng tôi đang chuẩn bị tài khoản nhận tiền cho bạn.',
   fiat_deposit_unfinished:
     'Lệnh nạp này vẫn đang mở. Nếu chưa trả tiền, hãy thanh toán hoặc hủy lệnh này trước khi tạo lệnh khác.',
   fiat_deposit_next_ready:

@@ -99,7 +99,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `您的 ${bankName} 账户`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: '我们正在为您的付款准备账户。需要几秒钟。',
+  fiat_deposit_next_pending: '我们正在为您的付款准备账户。',
   fiat_deposit_unfinished: '这笔充值还没有结束。如果您还没有付款，请先付款或取消，再开始新的充值。',
   fiat_deposit_next_ready:
     '请在开始或重试后的 10 分钟内，一次转出全部金额，并在这里告诉我们您已付款。款项通常几分钟后进入您的钱包。',

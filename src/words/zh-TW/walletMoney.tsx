@@ -100,7 +100,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `您的 ${bankName} 帳戶`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: '我們正在為您的付款準備帳戶。需要幾秒鐘。',
+  fiat_deposit_next_pending: '我們正在為您的付款準備帳戶。',
   fiat_deposit_unfinished: '這筆儲值還沒有結束。如果您還沒有付款，請先付款或取消，再開始新的儲值。',
   fiat_deposit_next_ready:
     '請在開始或重試後的 10 分鐘內，一次轉出全部金額，並在這裡告訴我們您已付款。款項通常幾分鐘後進入您的錢包。',
