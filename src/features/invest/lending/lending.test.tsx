@@ -114,6 +114,20 @@ test('a refusal leaves what was typed', async () => {
   expect(screen.getByTestId('amount').props.value).toBe('50');
 });
 
+test('as long as the market is not there, nobody reads that their collateral cannot be sold', async () => {
+  server.answers('/api/v1/accumulated_price_ladders', {});
+  server.answers('/api/v1/amm_pools', { amm_pools: [], swap_routes: {} });
+  server.answers('/api/v1/order_books', {});
+  server.answers('/api/v1/order_book_levels', {}, { delay: 300 });
+  openForm({ type: 'repay' });
+  fireEvent.press(await screen.findByText('Your collateral'));
+  fireEvent.changeText(screen.getByTestId('collateralAmount'), '0.01');
+  const refusal = /^We can't sell this amount right now/;
+  expect(screen.queryByText(refusal)).toBeNull();
+  expect(screen.getByTestId('lending-submit-collateral')).toBeDisabled();
+  expect(await screen.findByText(refusal)).toBeOnTheScreen();
+});
+
 test('before somebody borrows they see how close it brings the sale of their collateral', async () => {
   openForm({ type: 'borrow' });
   // 52.9 % of its value: 40 % of it is owed, and at 85 % it is sold.

@@ -20,7 +20,7 @@ import type { Limits } from './useLimits';
 export function CollateralRepayment({ currency, limits }: { currency: string; limits: Limits }) {
   const dispatch = useDispatch();
   const { isSubmitted, lastRequestData } = useSelector(lendingForm.select);
-  const { collateral, coins, held, amount, repaid, isTooMuch, ...sale } = useCollateralSale(currency, limits);
+  const { collateral, coins, held, amount, repaid, isAsking, isTooMuch, ...sale } = useCollateralSale(currency, limits);
   const [isChoosing, setChoosing] = useState(false);
   useEffect(() => {
     if (lastRequestData) sale.setAmount('');
@@ -33,7 +33,7 @@ export function CollateralRepayment({ currency, limits }: { currency: string; li
   };
   const problem = isTooMuch
     ? translate('lending_collateral_too_much')
-    : isEntered && repaid === 0
+    : isEntered && repaid === 0 && !isAsking
       ? translate('lending_collateral_none')
       : undefined;
   return (
@@ -71,7 +71,7 @@ export function CollateralRepayment({ currency, limits }: { currency: string; li
             : translate('lending_enter_value')
         }
         disabled={!isEntered || !!problem}
-        loading={isSubmitted}
+        loading={isSubmitted || isAsking}
         onPress={() => void dispatch(createLendingRequest(request))}
       />
       <InformationNotify />

@@ -2,6 +2,9 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { type Amount, multiply, withPrecision } from '@/core/amounts';
 import { exactly } from '@/core/amounts/decimals';
+import { EventPool, useExternalStore } from '@/core/market';
+import { ammPoolStatesSlice } from '@/core/market/slices';
+import { useIsMarketStale } from '@/core/market/staleness';
 import { selectTestingFeatures } from '@/core/session';
 import { useLiveQuotes } from '@/features/swap/live-market';
 import { digitsOf } from '../../coin-input';
@@ -14,6 +17,11 @@ const SPARE = 1.005;
 /** What a part of the collateral repays of a loan, at the prices of this moment. */
 export function useCollateralSale(currency: string, { position, borrowedAmount, digits }: Limits) {
   useLiveQuotes();
+  const hasPools = useExternalStore(EventPool.swapRoutes, ({ routes }) => routes !== undefined);
+  const hasBooks = useExternalStore(EventPool.orderBooks, ({ hasAll }) => hasAll);
+  const { error } = useSelector(ammPoolStatesSlice.select);
+  const isStale = useIsMarketStale();
+  const hasMarket = hasPools && hasBooks && !isStale;
   const testingFeatures = useSelector(selectTestingFeatures);
   const deposits = position.deposits ?? [];
   const [chosen, setCollateral] = useState('');
@@ -41,6 +49,8 @@ export function useCollateralSale(currency: string, { position, borrowedAmount, 
     setAmount,
     isTooMuch: !!exactly(amount)?.gt(held),
     repaid,
+    /** On a slow line the market comes late, or is old. Until it is there nobody knows whether it takes the amount. */
+    isAsking: brought === 0 && !!exactly(amount)?.gt(0) && !hasMarket && !error,
     /** All of it, or as much as the whole loan takes. */
     fill(share: number) {
       const all = Number(brings(held));
