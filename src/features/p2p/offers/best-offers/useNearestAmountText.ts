@@ -18,13 +18,14 @@ export function useNearestAmountText() {
   const reader = useCurrentUser()?.id;
   if (!answered) return undefined;
   const { orMore, orLess } = nearestAmount(answered, front, reader) ?? {};
-  const text = (value: Amount) =>
+  const text = (value: Amount, roundUp = false) =>
     formatUniAmount(value, answered.currency ?? answered.coinCurrency, {
       unitFormat: 'unit',
       stripInsignificantZeros: true,
+      roundUp,
     });
   const amount = text(answered.amount);
-  if (orMore) return translate('quick_try_more', { amount, near: text(orMore) });
+  if (orMore) return translate('quick_try_more', { amount, near: text(orMore, true) });
   if (orLess) return translate('quick_try_less', { amount, near: text(orLess) });
   return answered.offline === false ? translate('offers_none_online') : translate('quick_no_offers', { amount });
 }
