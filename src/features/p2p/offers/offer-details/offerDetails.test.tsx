@@ -103,16 +103,18 @@ test.each([
   expect(screen.getByText(label)).toBeOnTheScreen();
 });
 
-test("a bank account that was refused isn't on the owner's file", () => {
+test("a bank account that was refused isn't on the owner's file, and none reads as if there were no account", () => {
+  const proved = { phone_number_status: 'verified', doc_status: 'verified' } as const;
   const banks = (['verified', 'verifying', 'rejected', 'permanently_rejected', 'empty'] as const).map(
     bank_verification_status => {
-      const { unmount } = renderApp(<OfferPartner offer={offer({ user_infos: { bank_verification_status } })} />);
-      const isOnFile = screen.queryByText('On file') !== null;
+      const user_infos = { ...proved, bank_verification_status };
+      const { unmount } = renderApp(<OfferPartner offer={offer({ user_infos })} />);
+      const read = ['On file', 'Not verified'].filter(words => screen.queryByText(words));
       unmount();
-      return isOnFile;
+      return read.join();
     },
   );
-  expect(banks).toEqual([true, true, false, false, false]);
+  expect(banks).toEqual(['On file', 'On file', 'Not verified', 'Not verified', 'Not verified']);
 });
 
 test('nobody reads that an owner is here because their offer goes on without them', () => {

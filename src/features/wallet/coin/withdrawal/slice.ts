@@ -1,5 +1,5 @@
 import { defineSlice } from '@/core/store';
-import { getActionSuccess, submitActionSuccess } from '@/features/account/action-confirmation/actions';
+import { actionIsOver, getActionSuccess, submitActionSuccess } from '@/features/account/action-confirmation/actions';
 import type { SavedAddress } from '../saved-addresses/records';
 import {
   checkReceiverExisted,
@@ -87,6 +87,10 @@ export const withdrawalCreate = defineSlice({
       const gift = state.notSeenLuckyGift;
       return gift && actionable_type === 'CoinGift' ? { ...state, notSeenLuckyGift: { ...gift, status } } : state;
     });
+    // Nobody is told to confirm what no code confirms any more.
+    on(actionIsOver, state =>
+      state.notSeenLuckyGift?.status === 'pending' ? { ...state, notSeenLuckyGift: null } : state,
+    );
     on(setCoinRedirectAfterConfirm, (state, { coin }) => ({ ...state, coinRedirectAfterConfirm: coin }));
     on(setWithdrawalTypeAfterConfirm, (state, { type }) => ({ ...state, withdrawalTypeAfterConfirm: type }));
 

@@ -32,10 +32,9 @@ export function OfferPartner({ offer }: { offer: OfferRecord }) {
         />
         <Proof
           label={translate('trader_bank')}
-          // Also while it is being checked, but not once it was refused.
+          // Also while it is being checked, but not once it was refused. Who hasn't proved theirs can still be paid there.
           isThere={known.bank_verification_status === 'verified' || isInReview(known.bank_verification_status)}
           yes={translate('trader_bank_known')}
-          no={translate('trader_bank_not_known')}
         />
       </Facts>
     </View>
@@ -47,19 +46,13 @@ interface ProofProps {
   label: string;
   isThere: boolean;
   yes?: string;
-  no?: string;
 }
 
-const Proof = ({
-  label,
-  isThere,
-  yes = translate('trader_verified'),
-  no = translate('trader_not_verified'),
-}: ProofProps) => (
+const Proof = ({ label, isThere, yes = translate('trader_verified') }: ProofProps) => (
   <Fact label={label}>
     <IconWithText icon={isThere ? 'check' : 'minus'} iconProps={{ color: isThere ? 'green500' : 'text500' }}>
       <VText bold color={isThere ? 'green600' : 'text500'}>
-        {isThere ? yes : no}
+        {isThere ? yes : translate('trader_not_verified')}
       </VText>
     </IconWithText>
   </Fact>

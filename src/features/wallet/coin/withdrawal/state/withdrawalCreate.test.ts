@@ -4,7 +4,7 @@ import { takeCachedFlashMessages } from '@/core/flash/cache';
 import { stateGo } from '@/core/location/actions';
 import { assignStore, createAppStore } from '@/core/store';
 import { setToaster } from '@/core/toast';
-import { getActionSuccess, submitActionSuccess } from '@/features/account/action-confirmation/actions';
+import { actionIsOver, getActionSuccess, submitActionSuccess } from '@/features/account/action-confirmation/actions';
 import { server } from '@/testing/server';
 import {
   cancelCoinWithdrawal,
@@ -104,6 +104,8 @@ test('a gift shows its card later and opens its confirmation now', async () => {
     store.dispatch(heard(confirmed));
     expect(state().notSeenLuckyGift).toEqual({ ...card, status: 'confirmed' });
   }
+  store.dispatch(actionIsOver()); // that of something else
+  expect(state().notSeenLuckyGift).not.toBeNull();
 });
 
 test('the card of a gift goes when the gift is cancelled, not when that is refused', async () => {
@@ -118,6 +120,10 @@ test('the card of a gift goes when the gift is cancelled, not when that is refus
   server.answers('/api/v1/coin_gifts/7/cancel', {}, { method: 'POST' });
   store.dispatch(cancelCoinWithdrawal({ id: 7, isGift: true }));
   await waitFor(() => expect(state().notSeenLuckyGift).toBeNull());
+
+  store.dispatch(setCoinGiftNotSeenLuckyGift(card));
+  store.dispatch(actionIsOver()); // too many wrong codes, or too late
+  expect(state().notSeenLuckyGift).toBeNull();
 });
 
 test.each([
