@@ -221,3 +221,9 @@ test('whom nobody knows yet needs no more than a phone number; documents are the
   fireEvent.press(screen.getByRole('button', { name: 'Verify your phone number' }));
   expect(await screen.findByRole('button', { name: 'Text me a code' })).toBeOnTheScreen();
 });
+
+test('who was refused for good has the phone number alone', async () => {
+  await open({ user: { phone_number_verified: false, doc_status: 'permanently_rejected' } });
+  expect(await screen.findByRole('heading', { name: 'Verify your phone number' })).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Verify with your ID instead' })).toBeNull();
+});

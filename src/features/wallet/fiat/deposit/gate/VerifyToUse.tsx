@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { toUpperCase } from '@/core/amounts';
+import { useCurrentUser } from '@/core/session';
 import { IdentityCheck } from '@/features/verification/IdentityCheck';
+import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
 import { PhoneVerifyWizard } from '@/features/verification/phone';
 import { AboveVerification, VerificationPage } from '@/features/verification/VerificationPage';
+import { WhyVerify } from '@/features/verification/WhyVerify';
 import { translate } from '@/i18n';
-import { AlertSection } from '@/ui/kit/AlertSection';
 import { Button } from '@/ui/kit/Button';
 
 interface VerifyToUseProps {
@@ -19,6 +21,7 @@ interface VerifyToUseProps {
  */
 export function VerifyToUse({ currency, onAccountVerified }: VerifyToUseProps) {
   const [usesDocuments, setUsesDocuments] = useState(false);
+  const takesDocuments = !isRefusedForGood(useCurrentUser());
   if (usesDocuments)
     return (
       <ByDocuments currency={currency} onAccountVerified={onAccountVerified} onPhone={() => setUsesDocuments(false)} />
@@ -29,12 +32,14 @@ export function VerifyToUse({ currency, onAccountVerified }: VerifyToUseProps) {
       title={translate('fiat_wallet_verify_phone')}
       description={translate('fiat_wallet_verify_phone_why', { currency: toUpperCase(currency) })}
       help={
-        <Button
-          type="text"
-          align="center"
-          title={translate('fiat_wallet_verify_documents')}
-          onPress={() => setUsesDocuments(true)}
-        />
+        takesDocuments && (
+          <Button
+            type="text"
+            align="center"
+            title={translate('fiat_wallet_verify_documents')}
+            onPress={() => setUsesDocuments(true)}
+          />
+        )
       }
     >
       <PhoneVerifyWizard basedLayout onPhoneNumberUpdated={onAccountVerified} />
@@ -46,10 +51,8 @@ const ByDocuments = ({ currency, onAccountVerified, onPhone }: VerifyToUseProps 
   <AboveVerification
     value={
       <View testID="verify-to-use-wallet" style={{ marginBottom: 12 }}>
-        <AlertSection
-          type="warning"
-          hideCloseBtn
-          content={translate('account_verification_is_required_to_use_fiat', { currency: toUpperCase(currency) })}
+        <WhyVerify
+          reason={translate('account_verification_is_required_to_use_fiat', { currency: toUpperCase(currency) })}
         />
         <Button type="text" align="center" title={translate('fiat_wallet_verify_phone')} onPress={onPhone} />
       </View>
