@@ -37,5 +37,6 @@ test('money on its way to a bank is locked until it has left; a trade’s coins 
   expect((await frozen('thandi', 'btc')).coin_balances.held).toEqual([{ reason: 'trade', amount: '0.01' }]);
   ledger.unfreeze(id, 'btc', '0.01', { type: 'trade', ref: 'T1' });
   expect((await frozen('thandi', 'btc')).coin_balances.held).toEqual([]);
-  expect((await frozen('linh', 'vnd')).fiat_frozen_balances.locked_fiat_deposit_amount).toBe(650_000);
+  // One deposit waits for a proof, and the proof of another is being looked at.
+  expect((await frozen('linh', 'vnd')).fiat_frozen_balances.locked_fiat_deposit_amount).toBe(650_000 + 2_000_000);
 });

@@ -21,6 +21,9 @@ const reasons: Record<string, HeldFor> = {
   chain: 'chain',
 };
 
+/** The proof is still to come, or being looked at: the money isn't in the wallet yet. */
+const UNPROVED = ['locked_due_to_unverified_ownership', 'ownership_verifying'];
+
 /** Coins that are locked on our own chain. */
 const onChain: People<string> = { arjun: '120.5' };
 
@@ -50,7 +53,7 @@ export const frozenBalances: SandboxFeature = sandbox => {
     depositBook(sandbox)
       .of(user)
       .filter(({ record }) => record.currency.toLowerCase() === money)
-      .filter(({ record }) => record.status === 'locked_due_to_unverified_ownership')
+      .filter(({ record }) => UNPROVED.includes(record.status))
       .reduce((sum, { record }) => sum.plus(record.fiat_amount), new Big(0));
 
   api.get<{ Querystring: { currency?: string } }>(

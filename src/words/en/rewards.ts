@@ -105,7 +105,7 @@ export const rewards = {
   frozen_for_payment: 'In a payment that is being made',
   frozen_for_gift: 'In a gift that no one has taken yet',
   frozen_for_other: 'Set aside for something that is still under way',
-  frozen_deposit_unproved: 'In a deposit, until you prove that the bank account is yours',
+  frozen_deposit_unproved: "In a deposit, until it's proven that the bank account is yours",
   amount_kovra_locked_on_blockchain: 'Locked on the chain',
   kovra_frozen_description: 'Your friends have to verify their identity first.',
   pending_referrer_give_away_amount: 'Yours as soon as your friends have verified their identity',

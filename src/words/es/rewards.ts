@@ -105,7 +105,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'En un pago que se está haciendo',
   frozen_for_gift: 'En un regalo que nadie ha tomado todavía',
   frozen_for_other: 'Apartado para algo que sigue en proceso',
-  frozen_deposit_unproved: 'En un depósito, hasta que demuestres que la cuenta bancaria es tuya',
+  frozen_deposit_unproved: 'En un depósito, hasta que quede demostrado que la cuenta bancaria es tuya',
   amount_kovra_locked_on_blockchain: 'Bloqueado en la cadena',
   kovra_frozen_description: 'Primero tus amigos tienen que verificar su identidad.',
   pending_referrer_give_away_amount: 'Tuyo en cuanto tus amigos hayan verificado su identidad',

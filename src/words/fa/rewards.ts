@@ -106,7 +106,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'در پرداختی که دارد انجام می‌شود',
   frozen_for_gift: 'در هدیه‌ای که هنوز کسی آن را نگرفته است',
   frozen_for_other: 'کنار گذاشته برای چیزی که هنوز در جریان است',
-  frozen_deposit_unproved: 'در یک واریز، تا نشان دهید که حساب بانکی مال شماست',
+  frozen_deposit_unproved: 'در یک واریز، تا ثابت شود که حساب بانکی مال شماست',
   amount_kovra_locked_on_blockchain: 'قفل روی زنجیره',
   kovra_frozen_description: 'اول دوستانتان باید احراز هویت کنند.',
   pending_referrer_give_away_amount: 'همین که دوستانتان احراز هویت کنند، مال شماست',

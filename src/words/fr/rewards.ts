@@ -105,7 +105,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'Dans un paiement en cours',
   frozen_for_gift: "Dans un cadeau que personne n'a encore récupéré",
   frozen_for_other: 'Mis de côté pour une opération encore en cours',
-  frozen_deposit_unproved: "Dans un dépôt, jusqu'à ce que vous prouviez que le compte bancaire est à vous",
+  frozen_deposit_unproved: "Dans un dépôt, jusqu'à ce qu'il soit prouvé que le compte bancaire est à vous",
   amount_kovra_locked_on_blockchain: 'Bloqué sur la chaîne',
   kovra_frozen_description: "Vos amis doivent d'abord vérifier leur identité.",
   pending_referrer_give_away_amount: 'À vous dès que vos amis ont vérifié leur identité',

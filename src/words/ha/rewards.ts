@@ -106,7 +106,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'A biyan da ake yi yanzu',
   frozen_for_gift: 'A kyautar da ba wanda ya karɓa tukuna',
   frozen_for_other: 'An ware don wani abu da har yanzu ake yi',
-  frozen_deposit_unproved: 'A kuɗin da aka saka, har sai kun nuna cewa account ɗin bankin naku ne',
+  frozen_deposit_unproved: 'A kuɗin da aka saka, har sai an tabbatar cewa account ɗin bankin naku ne',
   amount_kovra_locked_on_blockchain: 'A kulle a network',
   kovra_frozen_description: 'Dole abokanku su fara tabbatar da shaidarsu.',
   pending_referrer_give_away_amount: 'Naku ne da zarar abokanku sun tabbatar da shaidarsu',

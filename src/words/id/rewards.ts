@@ -106,7 +106,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'Dalam pembayaran yang sedang diproses',
   frozen_for_gift: 'Dalam hadiah yang belum diambil',
   frozen_for_other: 'Disisihkan untuk sesuatu yang masih berjalan',
-  frozen_deposit_unproved: 'Dalam deposit, sampai Anda membuktikan bahwa rekening banknya milik Anda',
+  frozen_deposit_unproved: 'Dalam deposit, sampai terbukti bahwa rekening banknya milik Anda',
   amount_kovra_locked_on_blockchain: 'Terkunci di blockchain',
   kovra_frozen_description: 'Teman Anda perlu memverifikasi identitasnya dulu.',
   pending_referrer_give_away_amount: 'Menjadi milik Anda begitu teman Anda memverifikasi identitasnya',

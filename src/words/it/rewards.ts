@@ -106,7 +106,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'In un pagamento in corso',
   frozen_for_gift: 'In un regalo che nessuno ha ancora preso',
   frozen_for_other: 'Messo da parte per qualcosa che è ancora in corso',
-  frozen_deposit_unproved: 'In un deposito, finché non dimostri che il conto bancario è tuo',
+  frozen_deposit_unproved: 'In un deposito, finché non è dimostrato che il conto bancario è tuo',
   amount_kovra_locked_on_blockchain: 'Bloccato sulla rete',
   kovra_frozen_description: 'Prima i tuoi amici devono verificare la loro identità.',
   pending_referrer_give_away_amount: 'Tuo appena i tuoi amici hanno verificato la loro identità',

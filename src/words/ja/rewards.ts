@@ -106,7 +106,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: '支払いの処理中',
   frozen_for_gift: 'まだ誰も受け取っていないギフト',
   frozen_for_other: '進行中のもののために確保',
-  frozen_deposit_unproved: '入金（ご本人の銀行口座であることを証明するまで）',
+  frozen_deposit_unproved: '入金（ご本人の銀行口座であることが確認されるまで）',
   amount_kovra_locked_on_blockchain: 'チェーンでロック中',
   kovra_frozen_description: '先に、友達の本人確認が必要です。',
   pending_referrer_give_away_amount: '友達の本人確認が終わり次第、受け取れます',

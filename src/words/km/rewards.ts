@@ -106,7 +106,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'ក្នុងការទូទាត់ដែលកំពុងដំណើរការ',
   frozen_for_gift: 'ក្នុងកាដូដែលមិនទាន់មានអ្នកទទួល',
   frozen_for_other: 'ទុកសម្រាប់អ្វីមួយដែលកំពុងដំណើរការ',
-  frozen_deposit_unproved: 'ក្នុងការដាក់ប្រាក់ រហូតដល់អ្នកបញ្ជាក់ថាគណនីធនាគារជារបស់អ្នក',
+  frozen_deposit_unproved: 'ក្នុងការដាក់ប្រាក់ រហូតដល់មានការបញ្ជាក់ថាគណនីធនាគារជារបស់អ្នក',
   amount_kovra_locked_on_blockchain: 'ចាក់សោលើបណ្ដាញ',
   kovra_frozen_description: 'មុនដំបូង មិត្តភក្ដិរបស់អ្នកត្រូវផ្ទៀងផ្ទាត់អត្តសញ្ញាណ។',
   pending_referrer_give_away_amount: 'ជារបស់អ្នក ពេលមិត្តភក្ដិរបស់អ្នកបានផ្ទៀងផ្ទាត់អត្តសញ្ញាណភ្លាម',

@@ -106,7 +106,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'ໃນການຊຳລະເງິນທີ່ກຳລັງເຮັດຢູ່',
   frozen_for_gift: 'ໃນຂອງຂວັນທີ່ຍັງບໍ່ມີໃຜຮັບ',
   frozen_for_other: 'ເກັບໄວ້ສຳລັບບາງຢ່າງທີ່ຍັງບໍ່ທັນແລ້ວ',
-  frozen_deposit_unproved: 'ໃນການຝາກ, ຈົນກວ່າທ່ານພິສູດວ່າບັນຊີທະນາຄານເປັນຂອງທ່ານ',
+  frozen_deposit_unproved: 'ໃນການຝາກ, ຈົນກວ່າຈະພິສູດໄດ້ວ່າບັນຊີທະນາຄານເປັນຂອງທ່ານ',
   amount_kovra_locked_on_blockchain: 'ລັອກໄວ້ໃນບລັອກເຊນ',
   kovra_frozen_description: 'ໝູ່ຂອງທ່ານຕ້ອງຢືນຢັນຕົວຕົນກ່ອນ.',
   pending_referrer_give_away_amount: 'ເປັນຂອງທ່ານທັນທີທີ່ໝູ່ຂອງທ່ານຢືນຢັນຕົວຕົນ',

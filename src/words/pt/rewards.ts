@@ -105,7 +105,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'Em um pagamento que está sendo feito',
   frozen_for_gift: 'Em um presente que ninguém resgatou ainda',
   frozen_for_other: 'Reservado para algo que ainda está em andamento',
-  frozen_deposit_unproved: 'Em um depósito, até você comprovar que a conta bancária é sua',
+  frozen_deposit_unproved: 'Em um depósito, até ficar comprovado que a conta bancária é sua',
   amount_kovra_locked_on_blockchain: 'Bloqueado na rede',
   kovra_frozen_description: 'Primeiro, seus amigos precisam verificar a identidade.',
   pending_referrer_give_away_amount: 'Seu assim que seus amigos verificarem a identidade',

@@ -106,7 +106,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'В платеже, который сейчас выполняется',
   frozen_for_gift: 'В подарке, который ещё никто не забрал',
   frozen_for_other: 'Отложено для операции, которая ещё не завершена',
-  frozen_deposit_unproved: 'В пополнении, пока вы не подтвердите, что банковский счёт ваш',
+  frozen_deposit_unproved: 'В пополнении, пока не подтверждено, что банковский счёт ваш',
   amount_kovra_locked_on_blockchain: 'В резерве в блокчейне',
   kovra_frozen_description: 'Сначала ваши друзья должны подтвердить личность.',
   pending_referrer_give_away_amount: 'Ваше, как только друзья подтвердят личность',

@@ -106,7 +106,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'I en betalning som pågår',
   frozen_for_gift: 'I en gåva som ingen har hämtat än',
   frozen_for_other: 'Reserverat för något som fortfarande pågår',
-  frozen_deposit_unproved: 'I en insättning, tills du visar att bankkontot är ditt',
+  frozen_deposit_unproved: 'I en insättning, tills det är visat att bankkontot är ditt',
   amount_kovra_locked_on_blockchain: 'Låst på blockkedjan',
   kovra_frozen_description: 'Dina vänner måste först verifiera sin identitet.',
   pending_referrer_give_away_amount: 'Ditt så snart dina vänner har verifierat sin identitet',

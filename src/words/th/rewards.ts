@@ -105,7 +105,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'ในการชำระเงินที่กำลังดำเนินการ',
   frozen_for_gift: 'ในของขวัญที่ยังไม่มีใครรับ',
   frozen_for_other: 'กันไว้สำหรับสิ่งที่ยังดำเนินการอยู่',
-  frozen_deposit_unproved: 'ในการฝาก จนกว่าคุณจะพิสูจน์ว่าบัญชีธนาคารเป็นของคุณ',
+  frozen_deposit_unproved: 'ในการฝาก จนกว่าจะพิสูจน์ได้ว่าบัญชีธนาคารเป็นของคุณ',
   amount_kovra_locked_on_blockchain: 'ล็อกอยู่บนเชน',
   kovra_frozen_description: 'เพื่อนของคุณต้องยืนยันตัวตนก่อน',
   pending_referrer_give_away_amount: 'เป็นของคุณทันทีที่เพื่อนยืนยันตัวตนแล้ว',

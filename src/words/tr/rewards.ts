@@ -105,7 +105,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'Yapılmakta olan bir ödemede',
   frozen_for_gift: 'Henüz kimsenin almadığı bir hediyede',
   frozen_for_other: 'Hâlâ süren başka bir şey için ayrıldı',
-  frozen_deposit_unproved: 'Yatırılan bir parada, banka hesabının size ait olduğunu kanıtlayana kadar',
+  frozen_deposit_unproved: 'Yatırılan bir parada, banka hesabının size ait olduğu kanıtlanana kadar',
   amount_kovra_locked_on_blockchain: 'Zincirde kilitli',
   kovra_frozen_description: 'Önce arkadaşlarınızın kimliklerini doğrulaması gerekir.',
   pending_referrer_give_away_amount: 'Arkadaşlarınız kimliklerini doğrular doğrulamaz sizin',

@@ -90,7 +90,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'Trong một khoản thanh toán đang thực hiện',
   frozen_for_gift: 'Trong một món quà chưa có ai nhận',
   frozen_for_other: 'Được giữ cho một việc đang diễn ra',
-  frozen_deposit_unproved: 'Trong một lệnh nạp, đến khi bạn chứng minh tài khoản ngân hàng là của mình',
+  frozen_deposit_unproved: 'Trong một lệnh nạp, đến khi xác nhận được tài khoản ngân hàng là của bạn',
   amount_kovra_locked_on_blockchain: 'Đang khóa trên chuỗi',
   kovra_frozen_description: 'Bạn bè của bạn cần xác minh danh tính trước.',
   pending_referrer_give_away_amount: 'Thuộc về bạn ngay khi bạn bè xác minh danh tính',

@@ -105,7 +105,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: '用于正在进行的付款',
   frozen_for_gift: '用于还没有人领取的礼物',
   frozen_for_other: '为仍在进行的操作预留',
-  frozen_deposit_unproved: '来自充值，直到您证明银行账户属于您',
+  frozen_deposit_unproved: '来自充值，直到证实银行账户属于您',
   amount_kovra_locked_on_blockchain: '锁定在链上',
   kovra_frozen_description: '您的好友需要先完成身份认证。',
   pending_referrer_give_away_amount: '好友一完成身份认证，即归您所有',

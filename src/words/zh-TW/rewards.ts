@@ -105,7 +105,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: '用於正在進行的付款',
   frozen_for_gift: '用於還沒有人領取的禮物',
   frozen_for_other: '為仍在進行的操作預留',
-  frozen_deposit_unproved: '來自儲值，直到您證明銀行帳戶屬於您',
+  frozen_deposit_unproved: '來自儲值，直到證實銀行帳戶屬於您',
   amount_kovra_locked_on_blockchain: '鎖定在鏈上',
   kovra_frozen_description: '您的好友需要先完成身分驗證。',
   pending_referrer_give_away_amount: '好友一完成身分驗證，即歸您所有',
