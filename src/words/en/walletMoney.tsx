@@ -98,7 +98,7 @@ export const walletMoney = {
   fiat_deposit_you_send: 'You send',
   fiat_deposit_step_pay: 'Pay',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Next we show you where to send ${amount}. After that, the money is usually in your ${currency} wallet within a few minutes.`,
+    `Next we show you how to pay ${amount}. After that, the money is usually in your ${currency} wallet within a few minutes.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `This account number is yours alone. Money sent there is usually in your ${currency} wallet within a few minutes.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Which ${bankName} account do you pay from?`,

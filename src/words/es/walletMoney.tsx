@@ -98,7 +98,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Envías',
   fiat_deposit_step_pay: 'Paga',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Ahora te mostraremos a dónde enviar ${amount}. Después, el dinero suele estar en tu cartera en ${currency} en unos minutos.`,
+    `Ahora te mostraremos cómo pagar ${amount}. Después, el dinero suele estar en tu cartera en ${currency} en unos minutos.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `Este número de cuenta es solo tuyo. Lo que envíes ahí suele estar en tu cartera en ${currency} en unos minutos.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `¿Desde qué cuenta de ${bankName} pagas?`,

@@ -95,7 +95,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'می‌فرستید',
   fiat_deposit_step_pay: 'پرداخت',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `در مرحلهٔ بعد نشان می‌دهیم ${amount} را به کجا بفرستید. بعد از آن، پول معمولاً تا چند دقیقه در کیف پول ${currency} شماست.`,
+    `در مرحلهٔ بعد نشان می‌دهیم ${amount} را چطور بپردازید. بعد از آن، پول معمولاً تا چند دقیقه در کیف پول ${currency} شماست.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `این شمارهٔ حساب فقط مال شماست. پولی که به آن بفرستید معمولاً تا چند دقیقه در کیف پول ${currency} شماست.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `از کدام حساب ${bankName} می‌پردازید؟`,

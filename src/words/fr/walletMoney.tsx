@@ -99,7 +99,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Vous envoyez',
   fiat_deposit_step_pay: 'Payer',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Ensuite, nous vous montrons où envoyer ${amount}. L'argent est en général dans votre portefeuille ${currency} quelques minutes plus tard.`,
+    `Ensuite, nous vous montrons comment payer ${amount}. L'argent est en général dans votre portefeuille ${currency} quelques minutes plus tard.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `Ce numéro de compte vous est réservé. L'argent que vous y envoyez est en général dans votre portefeuille ${currency} en quelques minutes.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `De quel compte ${bankName} payez-vous ?`,

@@ -100,7 +100,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Za ku tura',
   fiat_deposit_step_pay: 'Biya',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Yanzu za mu nuna muku inda za ku tura ${amount}. Bayan haka, yawanci kuɗin suna shiga wallet ɗinku na ${currency} cikin ƴan mintuna.`,
+    `Yanzu za mu nuna muku yadda za ku biya ${amount}. Bayan haka, yawanci kuɗin suna shiga wallet ɗinku na ${currency} cikin ƴan mintuna.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `Wannan lambar account taku ce ku kaɗai. Kuɗin da aka tura can yawanci suna shiga wallet ɗinku na ${currency} cikin ƴan mintuna.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Daga wane account na ${bankName} za ku biya?`,

@@ -101,7 +101,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Anda mengirim',
   fiat_deposit_step_pay: 'Bayar',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Berikutnya kami tunjukkan ke mana Anda mengirim ${amount}. Setelah itu, uangnya biasanya masuk ke dompet ${currency} Anda dalam beberapa menit.`,
+    `Berikutnya kami tunjukkan cara membayar ${amount}. Setelah itu, uangnya biasanya masuk ke dompet ${currency} Anda dalam beberapa menit.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `Nomor rekening ini khusus untuk Anda. Uang yang Anda kirim ke sana biasanya masuk ke dompet ${currency} Anda dalam beberapa menit.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Anda membayar dari rekening ${bankName} yang mana?`,

@@ -100,7 +100,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Invii',
   fiat_deposit_step_pay: 'Paga',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Ora ti mostriamo dove inviare ${amount}. Dopo, i soldi di solito sono nel tuo wallet ${currency} entro pochi minuti.`,
+    `Ora ti mostriamo come pagare ${amount}. Dopo, i soldi di solito sono nel tuo wallet ${currency} entro pochi minuti.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `Questo numero di conto è solo tuo. I soldi inviati lì di solito sono nel tuo wallet ${currency} entro pochi minuti.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Da quale conto ${bankName} paghi?`,

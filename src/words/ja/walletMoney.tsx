@@ -95,7 +95,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: '送る額',
   fiat_deposit_step_pay: '支払う',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `次に、${amount}の送金先を表示します。送金後、通常は数分で${currency}ウォレットに入ります。`,
+    `次に、${amount}の支払い方法を表示します。支払い後、通常は数分で${currency}ウォレットに入ります。`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `この口座番号はお客様専用です。ここに送ったお金は、通常、数分で${currency}ウォレットに入ります。`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `${bankName}のどの口座から支払いますか？`,

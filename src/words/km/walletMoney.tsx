@@ -94,7 +94,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'អ្នកត្រូវផ្ទេរ',
   fiat_deposit_step_pay: 'បង់ប្រាក់',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `បន្ទាប់ យើងបង្ហាញកន្លែងដែលត្រូវផ្ទេរ ${amount}។ ក្រោយពីនោះ ជាធម្មតាប្រាក់ចូលកាបូប ${currency} របស់អ្នក ក្នុងរយៈពេលប៉ុន្មាននាទី។`,
+    `បន្ទាប់ យើងបង្ហាញរបៀបបង់ ${amount}។ ក្រោយពីនោះ ជាធម្មតាប្រាក់ចូលកាបូប ${currency} របស់អ្នក ក្នុងរយៈពេលប៉ុន្មាននាទី។`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `លេខគណនីនេះសម្រាប់អ្នកតែម្នាក់គត់។ ប្រាក់ដែលផ្ទេរទៅទីនោះ ជាធម្មតាចូលកាបូប ${currency} របស់អ្នក ក្នុងរយៈពេលប៉ុន្មាននាទី។`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `តើអ្នកបង់ពីគណនី ${bankName} មួយណា?`,

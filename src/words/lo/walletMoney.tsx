@@ -93,7 +93,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'ທ່ານໂອນ',
   fiat_deposit_step_pay: 'ຈ່າຍເງິນ',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `ຂັ້ນຕໍ່ໄປ ພວກເຮົາຈະບອກບ່ອນໂອນ ${amount}. ຈາກນັ້ນ ປົກກະຕິເງິນຈະເຂົ້າກະເປົາເງິນ ${currency} ຂອງທ່ານພາຍໃນບໍ່ເທົ່າໃດນາທີ.`,
+    `ຂັ້ນຕໍ່ໄປ ພວກເຮົາຈະບອກວິທີຈ່າຍ ${amount}. ຈາກນັ້ນ ປົກກະຕິເງິນຈະເຂົ້າກະເປົາເງິນ ${currency} ຂອງທ່ານພາຍໃນບໍ່ເທົ່າໃດນາທີ.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `ເລກບັນຊີນີ້ເປັນຂອງທ່ານຄົນດຽວ. ປົກກະຕິເງິນທີ່ໂອນໄປບ່ອນນັ້ນຈະເຂົ້າກະເປົາເງິນ ${currency} ຂອງທ່ານພາຍໃນບໍ່ເທົ່າໃດນາທີ.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `ທ່ານຈ່າຍຈາກບັນຊີ ${bankName} ໃດ?`,

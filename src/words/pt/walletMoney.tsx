@@ -100,7 +100,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Você envia',
   fiat_deposit_step_pay: 'Pagar',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Em seguida, mostramos para onde enviar ${amount}. Depois disso, o dinheiro costuma entrar na sua carteira em ${currency} em alguns minutos.`,
+    `Em seguida, mostramos como pagar ${amount}. Depois disso, o dinheiro costuma entrar na sua carteira em ${currency} em alguns minutos.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `Este número de conta é só seu. O dinheiro enviado para ele costuma entrar na sua carteira em ${currency} em alguns minutos.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `De qual conta ${bankName} você vai pagar?`,

@@ -99,7 +99,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Вы отправляете',
   fiat_deposit_step_pay: 'Оплата',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Дальше мы покажем, куда перевести ${amount}. После перевода деньги обычно поступают в кошелёк ${currency} за несколько минут.`,
+    `Дальше мы покажем, как заплатить ${amount}. После оплаты деньги обычно поступают в кошелёк ${currency} за несколько минут.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `Этот номер счёта принадлежит только вам. Отправленные на него деньги обычно поступают в кошелёк ${currency} за несколько минут.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `С какого счёта в ${bankName} вы платите?`,

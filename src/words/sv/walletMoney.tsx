@@ -99,7 +99,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Du skickar',
   fiat_deposit_step_pay: 'Betala',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Härnäst visar vi vart du skickar ${amount}. Sedan finns pengarna oftast i din ${currency}-plånbok inom några minuter.`,
+    `Härnäst visar vi hur du betalar ${amount}. Sedan finns pengarna oftast i din ${currency}-plånbok inom några minuter.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `Kontonumret är bara ditt. Pengar som skickas dit finns oftast i din ${currency}-plånbok inom några minuter.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Från vilket konto hos ${bankName} betalar du?`,

@@ -92,7 +92,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'คุณโอน',
   fiat_deposit_step_pay: 'จ่ายเงิน',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `ต่อไปเราจะแสดงว่าให้โอน ${amount} ไปที่ไหน หลังจากนั้นเงินมักเข้ากระเป๋า ${currency} ของคุณภายในไม่กี่นาที`,
+    `ต่อไปเราจะแสดงวิธีชำระ ${amount} หลังจากนั้นเงินมักเข้ากระเป๋า ${currency} ของคุณภายในไม่กี่นาที`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `เลขที่บัญชีนี้เป็นของคุณคนเดียว เงินที่โอนไปที่นั่นมักเข้ากระเป๋า ${currency} ของคุณภายในไม่กี่นาที`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `คุณจ่ายจากบัญชี ${bankName} บัญชีไหน?`,

@@ -96,7 +96,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Göndereceğiniz',
   fiat_deposit_step_pay: 'Ödeme',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Sonraki adımda ${amount} göndereceğiniz yeri göstereceğiz. Para ondan sonra genelde birkaç dakika içinde ${currency} cüzdanınızda olur.`,
+    `Sonraki adımda ${amount} tutarını nasıl ödeyeceğinizi göstereceğiz. Para ondan sonra genelde birkaç dakika içinde ${currency} cüzdanınızda olur.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `Bu hesap numarası yalnızca size ait. Oraya gönderilen para genelde birkaç dakika içinde ${currency} cüzdanınızda olur.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Hangi ${bankName} hesabından ödüyorsunuz?`,

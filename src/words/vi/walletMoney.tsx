@@ -94,7 +94,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: 'Bạn chuyển',
   fiat_deposit_step_pay: 'Thanh toán',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `Tiếp theo, chúng tôi cho bạn biết cần chuyển ${amount} đến đâu. Sau khi chuyển, tiền thường vào ví ${currency} của bạn trong vài phút.`,
+    `Tiếp theo, chúng tôi cho bạn biết cách chuyển ${amount}. Sau khi chuyển, tiền thường vào ví ${currency} của bạn trong vài phút.`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `Số tài khoản này chỉ dành riêng cho bạn. Tiền bạn chuyển đến đây thường vào ví ${currency} của bạn trong vài phút.`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `Bạn chuyển từ tài khoản ${bankName} nào?`,

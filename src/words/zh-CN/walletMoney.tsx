@@ -91,7 +91,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: '您转出',
   fiat_deposit_step_pay: '付款',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `接下来我们会告诉您把 ${amount} 转到哪里。转出后，款项通常在几分钟内进入您的 ${currency} 钱包。`,
+    `接下来我们会告诉您如何支付 ${amount}。支付后，款项通常在几分钟内进入您的 ${currency} 钱包。`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `此账号专属于您。转到这里的款项，通常在几分钟内进入您的 ${currency} 钱包。`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `您用哪个 ${bankName} 账户付款？`,

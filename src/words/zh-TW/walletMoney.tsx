@@ -92,7 +92,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_you_send: '您轉出',
   fiat_deposit_step_pay: '付款',
   fiat_deposit_method_explained: ({ amount, currency }: Values<'amount' | 'currency'>) =>
-    `接下來我們會告訴您把 ${amount} 轉到哪裡。轉出後，款項通常在幾分鐘內進入您的 ${currency} 錢包。`,
+    `接下來我們會告訴您如何支付 ${amount}。支付後，款項通常在幾分鐘內進入您的 ${currency} 錢包。`,
   fiat_deposit_own_account: ({ currency }: Values<'currency'>) =>
     `此帳號專屬於您。轉到這裡的款項，通常在幾分鐘內進入您的 ${currency} 錢包。`,
   fiat_deposit_from_account: ({ bankName }: Values<'bankName'>) => `您用哪個 ${bankName} 帳戶付款？`,

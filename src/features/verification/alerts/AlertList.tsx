@@ -4,6 +4,7 @@ import { useServerEnv } from '@/core/env';
 import type { CurrentUserRecord } from '@/core/session/records';
 import { Container } from '@/ui/base/Container';
 import { AccessDeviceAlerts } from '../access-devices';
+import { hasDocumentsToSend } from '../hasDocumentsToSend';
 import { AccessLimitedAlertMessage } from './AccessLimitedAlertMessage';
 import { AccountCoinTransferTemporarilyDisabledAlert } from './AccountCoinTransferTemporarilyDisabledAlert';
 import { AccountLockedAlert } from './AccountLockedAlert';
@@ -21,9 +22,9 @@ const ALERTS: Record<AlertName, (user: CurrentUserRecord) => ReactNode> = {
   locked: () => <AccountLockedAlert />,
   closing: () => <AccountSuspendedAlert />,
   newDevices: () => <AccessDeviceAlerts />,
-  accessLimited: ({ access_needs = [] }) => (
+  accessLimited: ({ access_needs = [], ...user }) => (
     <AccessLimitedAlertMessage
-      needVerifyDocument={access_needs.includes('documents')}
+      needVerifyDocument={access_needs.includes('documents') && hasDocumentsToSend(user)}
       needVerifyPhone={access_needs.includes('phone')}
       needEnableAuthenticator={access_needs.includes('authenticator')}
     />

@@ -112,8 +112,11 @@ test('limited access names what is missing, in its order', async () => {
   for (const [at, step] of steps.entries()) expect(links[at]).toHaveTextContent(step);
 });
 
-test('limited access that nothing lifts says so alone', async () => {
-  openPage({ is_in_blacklist: true });
+test.each([
+  ['that nothing lifts', { is_in_blacklist: true }],
+  ['that waits for our look at the documents', { access_needs: ['documents' as const], doc_status: 'awaiting_review' }],
+])('limited access %s says so alone', async (_, facts) => {
+  openPage(facts);
   expect(await screen.findByText('Some things are switched off for your account.')).toBeOnTheScreen();
   expect(screen.queryByRole('link')).toBeNull();
 });

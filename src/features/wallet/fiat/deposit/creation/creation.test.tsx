@@ -114,11 +114,11 @@ test('where there is one way only, it orders nothing beside a deposit under way,
   expect(orders()).toEqual([]);
 });
 
-test('where nobody takes the amount, nobody reads that they will see where to send it', async () => {
+test('where nobody takes the amount, nobody reads that they will see how to pay it', async () => {
   takes('2000000');
   await open({ params: { amount: '2000000' }, ways: [] });
   expect(await screen.findByText(/no way to deposit this amount/)).toBeOnTheScreen();
-  expect(screen.queryByText(/where to send/)).toBeNull();
+  expect(screen.queryByText(/how to pay/)).toBeNull();
 });
 
 test('from some banks people pay with an account of theirs, which they can add', async () => {

@@ -31,7 +31,7 @@ export function DepositNow({ fiatDeposit }: { fiatDeposit: FiatDeposit }) {
     <MoneyNow
       testID="deposit-now"
       status={status}
-      title={getFiatDepositTitle(status, currency) || translate('deposit_fiat_title', { currency: code })}
+      title={getFiatDepositTitle(status, currency)}
       amount={arrivingOf(fiatDeposit)}
       currency={currency}
       next={translate(nextOf(fiatDeposit), { coin: code })}

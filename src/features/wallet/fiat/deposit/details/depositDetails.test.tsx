@@ -115,6 +115,11 @@ test.each([
   expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 
+test.each(['reflect_data_pending', 'a_new_one'])('whoever has paid is not told to deposit: %s', async status => {
+  open({ status: status as FiatDeposit['status'] });
+  expect(await screen.findByTestId('deposit-now')).not.toHaveTextContent(/Deposit VND/);
+});
+
 test('a wrong number is no matter of trying again', async () => {
   open();
   server.refuses(path, 'Nothing there', { status: 404 });

@@ -4,8 +4,7 @@ import type { TextKey } from '@/i18n/words';
 import type { FiatDepositStatus } from '../records';
 
 interface StatusRule {
-  /** None where the status says nothing to the user. */
-  title?: TextKey;
+  title: TextKey;
   /** Where the money is, what happens next, and when it is there. */
   next: TextKey;
   icon?: string;
@@ -51,19 +50,17 @@ const rules: Record<FiatDepositStatus, StatusRule> = {
   refunding: { title: 'refunding_fiat_deposit_title', next: 'fiat_deposit_next_refunding', step: 1, end: 'stopped' },
   refunded: { title: 'refunded_fiat_deposit_title', next: 'fiat_deposit_next_refunded', step: 1, end: 'stopped' },
   awaiting: { title: 'awaiting_fiat_deposit_title', next: 'fiat_deposit_next_longer', step: 1 },
-  reflect_data_pending: { next: 'fiat_deposit_next_arriving', step: 2 },
+  reflect_data_pending: { title: 'awaiting_fiat_deposit_title', next: 'fiat_deposit_next_arriving', step: 2 },
 };
 
-/** Servers can learn a status before the app does: where the money is then, is never guessed. */
-const unknown: StatusRule = { next: 'fiat_next_unknown', step: 1 };
+/** Servers can learn a status before the app does: where the money is then, is never guessed, nor asked for again. */
+const unknown: StatusRule = { title: 'fiat_deposit_amount', next: 'fiat_next_unknown', step: 1 };
 
 export const ruleOf = (status: string): StatusRule => rules[status as FiatDepositStatus] ?? unknown;
 
-/** How a deposit stands, in a few words; nothing for a status that says nothing to people. */
-export function getFiatDepositTitle(status: string, currency: string) {
-  const { title } = ruleOf(status);
-  return title ? translate(title, { currency: toUpperCase(currency) }) : '';
-}
+/** How a deposit stands, in a few words. */
+export const getFiatDepositTitle = (status: string, currency: string) =>
+  translate(ruleOf(status).title, { currency: toUpperCase(currency) });
 
 export const iconOf = (status: string) => ruleOf(status).icon ?? 'in-progress-circle';
 
