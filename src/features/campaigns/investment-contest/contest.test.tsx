@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SERVER_ENV } from '@/core/env/globals';
 import { messagesMissed } from '@/core/socket/actions';
 import { settings } from '@/platform/settings';
@@ -38,7 +38,7 @@ test('the boards begin with the last week that has begun; a broken line is no em
 
 test('a contest that is over promises no prize; all three ways in lead to the same form', async () => {
   settings.FORMS_URL = 'https://forms.test';
-  server.answers(`${PATH}/weeks`, { weeks: [] });
+  server.answers(`${PATH}/weeks`, { weeks: [week(1, '2999-01-01')] });
   openPage(page);
   expect(screen.queryByText('0')).toBeNull(); // nothing counts down any more
   expect(screen.getByText(/^This contest ended/)).toBeOnTheScreen();
@@ -46,6 +46,12 @@ test('a contest that is over promises no prize; all three ways in lead to the sa
   expect(new Set(screen.getAllByRole('link', { name: /^Sign up/ }).map(({ props }) => props.href)).size).toBe(1);
   expect(screen.getAllByRole('link', { name: /^Sign up/ })).toHaveLength(3);
   expect(await screen.findByText('The first week has yet to begin.')).toBeOnTheScreen();
+  screen.unmount();
+
+  server.answers(`${PATH}/weeks`, { weeks: [] }); // nor is there a next one
+  openPage(page);
+  expect(screen.getByText('Leader boards')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText('Leader boards')).toBeNull());
 });
 
 test('the rules have a post of their own in Vietnam', () => {

@@ -9,6 +9,7 @@ import { LoadFailed } from '@/ui/shared/states/LoadFailed';
 import { Skeleton } from '@/ui/shared/states/Skeleton';
 import { CampaignSection } from '../../landing';
 import { getTeamLeaderBoard, getTopUsers, getUserLeaderBoard, getWeekList } from '../actions';
+import { isContestOver } from '../contest';
 import { marketingInvestmentContest } from '../slice';
 import { Board } from './Board';
 import { TopUsers } from './TopUsers';
@@ -31,6 +32,8 @@ export function LeaderBoards() {
   useEffect(load, [dispatch, week]);
   useMissedMessages(() => void (error && load()));
 
+  // Of a contest that is over no week is still to come.
+  if (weeksOrder?.length === 0 && isContestOver()) return null;
   const isThere = topUsers && userLeaderBoard && teamLeaderBoard;
   return (
     <CampaignSection title={translate('investment_contest_boards')}>
