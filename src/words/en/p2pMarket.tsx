@@ -101,6 +101,8 @@ export const p2pMarket = {
     `Pay from your Vantorix ${currency} wallet and get your coins instantly. Not enough ${currency} in it? Deposit first, then open the trade.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `You can deposit ${currency} from any bank, if the account is in your own name`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `You can't deposit ${coin} right now. Try again later.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `You can't withdraw ${coin} right now. Try again later.`,
 
   // The person behind an offer
   block: 'Block',

@@ -95,7 +95,6 @@ export const p2pTradeRoom = {
       <VText bold>{buyer_username}</VText> begins as soon as the network has confirmed the deposit.
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `You can't deposit ${coin} right now. Try again later.`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `Deposit your ${CURRENCY} as shown below. If it arrives late, the trade is cancelled and the money goes into your ${CURRENCY} wallet.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

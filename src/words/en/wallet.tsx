@@ -159,7 +159,6 @@ export const wallet = {
     `You can send up to ${most} ${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `You can send up to ${most} ${currency}. The least you can withdraw is ${minimum}.`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `You can't withdraw ${coin} right now. Try again later.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `There's a limit for each 24 hours. Right now, you can still send coins worth ${left}.`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `The least you can withdraw is ${minimum}.`,

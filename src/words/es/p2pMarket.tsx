@@ -103,6 +103,8 @@ export const p2pMarket: Translated<typeof english> = {
     `Paga desde tu cartera Vantorix en ${currency} y recibe tus criptos al instante. ¿No te alcanza el saldo? Deposita primero y luego abre la operación.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Puedes depositar ${currency} desde cualquier banco, si la cuenta está a tu nombre`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `No puedes depositar ${coin} en este momento. Inténtalo más tarde.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `No puedes retirar ${coin} en este momento. Inténtalo más tarde.`,
 
   // The person behind an offer
   block: 'Bloquear',

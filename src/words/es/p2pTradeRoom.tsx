@@ -96,7 +96,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       operación con <VText bold>{buyer_username}</VText> empieza en cuanto la red confirme el depósito.
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `No puedes depositar ${coin} en este momento. Inténtalo más tarde.`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `Deposita tus ${CURRENCY} como se indica abajo. Si llegan tarde, la operación se cancela y el dinero va a tu cartera en ${CURRENCY}.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

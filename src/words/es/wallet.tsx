@@ -163,7 +163,6 @@ export const wallet: Translated<typeof english> = {
     `Puedes enviar hasta ${most} ${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `Puedes enviar hasta ${most} ${currency}. El retiro mínimo es de ${minimum}.`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `No puedes retirar ${coin} en este momento. Inténtalo más tarde.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `El límite es por cada 24 horas. Ahora todavía puedes enviar criptos por un valor de ${left}.`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `El retiro mínimo es de ${minimum}.`,

@@ -101,6 +101,8 @@ export const p2pMarket: Translated<typeof english> = {
     `از کیف پول ${currency} خود در Vantorix بپردازید و رمزارز را فوری بگیرید. موجودی ${currency} کافی نیست؟ اول واریز کنید، بعد معامله را باز کنید.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `می‌توانید ${currency} را از هر بانکی واریز کنید، به شرط آنکه حساب به نام خودتان باشد`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `فعلاً نمی‌توانید ${coin} واریز کنید. بعداً دوباره تلاش کنید.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `فعلاً نمی‌توانید ${coin} برداشت کنید. بعداً دوباره تلاش کنید.`,
 
   // The person behind an offer
   block: 'مسدود کردن',

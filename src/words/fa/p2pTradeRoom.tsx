@@ -96,7 +96,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText bold>{buyer_username}</VText> همین که شبکه واریز را تأیید کند شروع می‌شود.
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `فعلاً نمی‌توانید ${coin} واریز کنید. بعداً دوباره تلاش کنید.`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `${CURRENCY} خود را همان‌طور که پایین آمده واریز کنید. اگر دیر برسد، معامله لغو می‌شود و پول به کیف پول ${CURRENCY} شما می‌رود.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

@@ -160,7 +160,6 @@ export const wallet: Translated<typeof english> = {
     `می‌توانید تا ${most} ${currency} بفرستید.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `می‌توانید تا ${most} ${currency} بفرستید. کمترین مقدار برداشت ${minimum} است.`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `فعلاً نمی‌توانید ${coin} برداشت کنید. بعداً دوباره تلاش کنید.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `هر 24 ساعت سقفی دارد. الان هنوز می‌توانید رمزارز به ارزش ${left} بفرستید.`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `کمترین مقدار برداشت ${minimum} است.`,

@@ -104,6 +104,10 @@ export const p2pMarket: Translated<typeof english> = {
     `Payez depuis votre portefeuille Vantorix en ${currency} et recevez vos cryptos tout de suite. Vous n'avez pas assez de ${currency} ? Déposez d'abord, puis ouvrez la transaction.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Vous pouvez déposer des ${currency} depuis toutes les banques, si le compte est à votre nom`,
+  deposit_closed: ({ coin }: Values<'coin'>) =>
+    `Vous ne pouvez pas déposer de ${coin} pour le moment. Réessayez plus tard.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) =>
+    `Vous ne pouvez pas retirer de ${coin} pour le moment. Réessayez plus tard.`,
 
   // The person behind an offer
   block: 'Bloquer',

@@ -98,8 +98,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       le dépôt.
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Vous ne pouvez pas déposer de ${coin} pour le moment. Réessayez plus tard.`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `Déposez vos ${CURRENCY} comme indiqué ci-dessous. S'ils arrivent en retard, la transaction est annulée et l'argent va dans votre portefeuille ${CURRENCY}.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

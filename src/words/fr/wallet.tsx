@@ -166,8 +166,6 @@ export const wallet: Translated<typeof english> = {
     `Vous pouvez envoyer ${most} ${currency} au maximum.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `Vous pouvez envoyer ${most} ${currency} au maximum. Le retrait minimum est de ${minimum}.`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) =>
-    `Vous ne pouvez pas retirer de ${coin} pour le moment. Réessayez plus tard.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `La limite s'applique par période de 24 heures. Pour le moment, vous pouvez encore envoyer des cryptos d'une valeur de ${left}.`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `Le retrait minimum est de ${minimum}.`,

@@ -103,6 +103,8 @@ export const p2pMarket: Translated<typeof english> = {
     `Ku biya daga wallet ɗinku na ${currency} a Vantorix, ku samu coin ɗinku nan take. Babu isasshen ${currency} a ciki? Ku fara saka kuɗi, sannan ku buɗe cinikin.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Za ku iya saka ${currency} daga kowane banki, idan account ɗin yana da sunanku`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `Ba za ku iya saka ${coin} yanzu ba. Ku sake gwadawa anjima.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `Ba za ku iya cire ${coin} yanzu ba. Ku sake gwadawa anjima.`,
 
   // The person behind an offer
   block: 'Toshe',

@@ -96,7 +96,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText bold>{buyer_username}</VText> zai fara da zarar network ya tabbatar da shi.
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `Ba za ku iya saka ${coin} yanzu ba. Ku sake gwadawa anjima.`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `Ku saka ${CURRENCY} ɗinku kamar yadda aka nuna a ƙasa. Idan kuɗin sun makara, za a soke cinikin, kuɗin kuma za su shiga wallet ɗinku na ${CURRENCY}.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

@@ -163,7 +163,6 @@ export const wallet: Translated<typeof english> = {
     `Za ku iya tura har zuwa ${most} ${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `Za ku iya tura har zuwa ${most} ${currency}. Mafi ƙarancin abin da za ku iya cirewa shi ne ${minimum}.`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `Ba za ku iya cire ${coin} yanzu ba. Ku sake gwadawa anjima.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Akwai iyaka cikin kowace awa 24. Abin da ya rage muku yanzu: coin mai darajar ${left}.`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `Mafi ƙarancin abin da za ku iya cirewa shi ne ${minimum}.`,

@@ -104,6 +104,8 @@ export const p2pMarket: Translated<typeof english> = {
     `Bayar dari dompet ${currency} Anda di Vantorix dan terima koin seketika. Saldo ${currency} belum cukup? Deposit dulu, baru buka transaksi.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Anda bisa deposit ${currency} dari bank mana pun, asalkan rekeningnya atas nama Anda`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `${coin} sedang tidak bisa didepositkan. Coba lagi nanti.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `${coin} sedang tidak bisa ditarik. Coba lagi nanti.`,
 
   // The person behind an offer
   block: 'Blokir',

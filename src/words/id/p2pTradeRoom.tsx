@@ -101,7 +101,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       Anda dengan <VText bold>{buyer_username}</VText>&nbsp;dimulai begitu jaringan mengonfirmasi depositnya.
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `${coin} sedang tidak bisa didepositkan. Coba lagi nanti.`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `Deposit ${CURRENCY} Anda seperti ditunjukkan di bawah. Jika terlambat, transaksi dibatalkan dan uangnya masuk ke dompet ${CURRENCY} Anda.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

@@ -163,7 +163,6 @@ export const wallet: Translated<typeof english> = {
     `Anda bisa mengirim paling banyak ${most}\u00a0${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `Anda bisa mengirim paling banyak ${most}\u00a0${currency}. Penarikan minimum ${minimum}.`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `${coin} sedang tidak bisa ditarik. Coba lagi nanti.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Batasnya berlaku per 24 jam. Saat ini Anda masih bisa mengirim koin senilai ${left}.`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `Penarikan minimum ${minimum}.`,

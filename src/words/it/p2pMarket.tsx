@@ -104,6 +104,8 @@ export const p2pMarket: Translated<typeof english> = {
     `Paga dal tuo wallet Vantorix in ${currency} e ricevi le cripto all'istante. Non hai abbastanza ${currency}? Prima deposita, poi apri lo scambio.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Puoi depositare ${currency} da qualsiasi banca, se il conto è intestato a te`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `Al momento non puoi depositare ${coin}. Riprova più tardi.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `Al momento non puoi prelevare ${coin}. Riprova più tardi.`,
 
   // The person behind an offer
   block: 'Blocca',

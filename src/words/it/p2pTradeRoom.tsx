@@ -98,7 +98,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       scambio con <VText bold>{buyer_username}</VText>&nbsp;inizia appena la rete ha confermato il deposito.
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `Al momento non puoi depositare ${coin}. Riprova più tardi.`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `Deposita i tuoi ${CURRENCY} come indicato qui sotto. Se arrivano in ritardo, lo scambio viene annullato e i soldi vanno nel tuo wallet ${CURRENCY}.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

@@ -164,7 +164,6 @@ export const wallet: Translated<typeof english> = {
     `Puoi inviare fino a ${most}\u00a0${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `Puoi inviare fino a ${most}\u00a0${currency}. Il minimo che puoi prelevare è ${minimum}.`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `Al momento non puoi prelevare ${coin}. Riprova più tardi.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `C'è un limite per ogni periodo di 24 ore. Ora puoi ancora inviare cripto per un valore di ${left}.`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `Il minimo che puoi prelevare è ${minimum}.`,

@@ -103,6 +103,10 @@ export const p2pMarket: Translated<typeof english> = {
     `Vantorixの${currency}ウォレットから支払い、コインをすぐに受け取れます。${currency}が足りないときは、先に入金してから取引を開始してください。`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `ご本人名義の口座なら、どの銀行からでも${currency}を入金できます`,
+  deposit_closed: ({ coin }: Values<'coin'>) =>
+    `現在、${coin}は入金できません。しばらくしてから、もう一度お試しください。`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) =>
+    `現在、${coin}は出金できません。しばらくしてから、もう一度お試しください。`,
 
   // The person behind an offer
   block: 'ブロック',

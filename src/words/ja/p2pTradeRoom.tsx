@@ -96,8 +96,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText bold>{buyer_username}</VText> さんとの取引は、ネットワークが入金を承認し次第始まります。
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) =>
-    `現在、${coin}は入金できません。しばらくしてから、もう一度お試しください。`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `下の案内に従って${CURRENCY}を入金してください。期限を過ぎて届いた場合、取引はキャンセルされ、お金は${CURRENCY}ウォレットに入ります。`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

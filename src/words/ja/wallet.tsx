@@ -164,8 +164,6 @@ export const wallet: Translated<typeof english> = {
     `送れるのは${most} ${currency}までです。`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `送れるのは${most} ${currency}までです。出金できるのは${minimum}からです。`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) =>
-    `現在、${coin}は出金できません。しばらくしてから、もう一度お試しください。`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `24時間ごとの限度額があります。今送れるのは、あと${left}相当のコインです。`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `出金できるのは${minimum}からです。`,

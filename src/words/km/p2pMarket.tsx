@@ -100,6 +100,8 @@ export const p2pMarket: Translated<typeof english> = {
     `បង់ពីកាបូប ${currency} របស់អ្នកលើ Vantorix ហើយទទួលកាក់ភ្លាមៗ។ មាន ${currency} មិនគ្រប់គ្រាន់? សូមដាក់ប្រាក់ជាមុនសិន រួចបើកការជួញដូរ។`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `អ្នកអាចដាក់ ${currency} ពីធនាគារណាក៏បាន បើគណនីនោះជាឈ្មោះរបស់អ្នកផ្ទាល់`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `ឥឡូវអ្នកមិនអាចដាក់ ${coin} បានទេ។ សូមព្យាយាមម្ដងទៀតនៅពេលក្រោយ។`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `ឥឡូវអ្នកមិនអាចដក ${coin} បានទេ។ សូមព្យាយាមម្ដងទៀតនៅពេលក្រោយ។`,
 
   // The person behind an offer
   block: 'ទប់ស្កាត់',

@@ -96,7 +96,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText bold>{buyer_username}</VText> ចាប់ផ្ដើម ពេលបណ្ដាញបញ្ជាក់ការដាក់នេះរួច។
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `ឥឡូវអ្នកមិនអាចដាក់ ${coin} បានទេ។ សូមព្យាយាមម្ដងទៀតនៅពេលក្រោយ។`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `សូមដាក់ ${CURRENCY} របស់អ្នកដូចបង្ហាញខាងក្រោម។ បើវាមកដល់យឺត ការជួញដូរត្រូវបានបោះបង់ ហើយប្រាក់ចូលកាបូប ${CURRENCY} របស់អ្នក។`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

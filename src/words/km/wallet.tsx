@@ -156,7 +156,6 @@ export const wallet: Translated<typeof english> = {
     `អ្នកអាចផ្ញើបានអតិបរមា ${most} ${currency}។`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `អ្នកអាចផ្ញើបានអតិបរមា ${most} ${currency}។ ចំនួនតិចបំផុតដែលអ្នកអាចដកបានគឺ ${minimum}។`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `ឥឡូវអ្នកមិនអាចដក ${coin} បានទេ។ សូមព្យាយាមម្ដងទៀតនៅពេលក្រោយ។`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `មានដែនកំណត់សម្រាប់រាល់ 24 ម៉ោង។ ឥឡូវ អ្នកនៅអាចផ្ញើកាក់ដែលមានតម្លៃ ${left}។`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `ចំនួនតិចបំផុតដែលអ្នកអាចដកបានគឺ ${minimum}។`,

@@ -100,6 +100,8 @@ export const p2pMarket: Translated<typeof english> = {
     `ຈ່າຍຈາກກະເປົາເງິນ ${currency} ຂອງທ່ານໃນ Vantorix ແລ້ວໄດ້ຮັບຫຼຽນທັນທີ. ມີ ${currency} ບໍ່ພໍບໍ່? ຝາກເງິນກ່ອນ ແລ້ວຈຶ່ງເປີດການຊື້ຂາຍ.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `ທ່ານຝາກ ${currency} ຈາກທະນາຄານໃດກໍໄດ້ ຖ້າບັນຊີເປັນຊື່ຂອງທ່ານເອງ`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `ຕອນນີ້ຝາກ ${coin} ບໍ່ໄດ້. ລອງໃໝ່ພາຍຫຼັງ.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `ຕອນນີ້ຖອນ ${coin} ບໍ່ໄດ້. ລອງໃໝ່ພາຍຫຼັງ.`,
 
   // The person behind an offer
   block: 'ບລັອກ',

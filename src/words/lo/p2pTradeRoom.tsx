@@ -95,7 +95,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText bold>{buyer_username}</VText> ຈະເລີ່ມທັນທີ ເມື່ອການຝາກໄດ້ຮັບການຢືນຢັນຈາກເຄືອຂ່າຍ.
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `ຕອນນີ້ຝາກ ${coin} ບໍ່ໄດ້. ລອງໃໝ່ພາຍຫຼັງ.`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `ຝາກ ${CURRENCY} ຂອງທ່ານຕາມທີ່ສະແດງຂ້າງລຸ່ມ. ຖ້າເງິນເຂົ້າຊ້າ, ການຊື້ຂາຍຈະຖືກຍົກເລີກ ແລະ ເງິນຈະເຂົ້າກະເປົາເງິນ ${CURRENCY} ຂອງທ່ານ.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

@@ -152,7 +152,6 @@ export const wallet: Translated<typeof english> = {
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) => `ທ່ານສົ່ງໄດ້ບໍ່ເກີນ ${most} ${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `ທ່ານສົ່ງໄດ້ບໍ່ເກີນ ${most} ${currency}. ຕ້ອງຖອນຢ່າງໜ້ອຍ ${minimum}.`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `ຕອນນີ້ຖອນ ${coin} ບໍ່ໄດ້. ລອງໃໝ່ພາຍຫຼັງ.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `ມີວົງເງິນສຳລັບທຸກ 24 ຊົ່ວໂມງ. ຕອນນີ້ ທ່ານຍັງສົ່ງຫຼຽນໄດ້ມູນຄ່າ ${left}.`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `ຕ້ອງຖອນຢ່າງໜ້ອຍ ${minimum}.`,
   withdrawal_needs_phone_number: 'ທ່ານຕ້ອງມີເບີໂທທີ່ຢືນຢັນແລ້ວ ເພື່ອສົ່ງຫຼຽນ. ໃຊ້ເວລາໜຶ່ງນາທີ.',

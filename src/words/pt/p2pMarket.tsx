@@ -103,6 +103,9 @@ export const p2pMarket: Translated<typeof english> = {
     `Pague com sua carteira Vantorix em ${currency} e receba suas criptos na hora. Não tem ${currency} suficiente? Deposite primeiro e depois abra a negociação.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Você pode depositar ${currency} de qualquer banco, se a conta estiver no seu nome`,
+  deposit_closed: ({ coin }: Values<'coin'>) =>
+    `Não é possível depositar ${coin} no momento. Tente de novo mais tarde.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `Não é possível sacar ${coin} no momento. Tente de novo mais tarde.`,
 
   // The person behind an offer
   block: 'Bloquear',

@@ -97,8 +97,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       negociação com <VText bold>{buyer_username}</VText>&nbsp;começa assim que a rede confirmar o depósito.
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Não é possível depositar ${coin} no momento. Tente de novo mais tarde.`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `Deposite seus ${CURRENCY} como mostrado abaixo. Se chegarem tarde, a negociação é cancelada e o dinheiro vai para sua carteira em ${CURRENCY}.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

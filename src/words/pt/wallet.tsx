@@ -163,7 +163,6 @@ export const wallet: Translated<typeof english> = {
     `Você pode enviar até ${most}\u00a0${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `Você pode enviar até ${most}\u00a0${currency}. O saque mínimo é de ${minimum}.`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `Não é possível sacar ${coin} no momento. Tente de novo mais tarde.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `O limite vale para cada 24 horas. Agora você ainda pode enviar o equivalente a ${left} em criptos.`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `O saque mínimo é de ${minimum}.`,

@@ -104,6 +104,8 @@ export const p2pMarket: Translated<typeof english> = {
     `Платите из своего кошелька ${currency} на Vantorix и получайте криптовалюту мгновенно. Не хватает ${currency}? Сначала пополните кошелёк, потом открывайте сделку.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Пополнить кошелёк ${currency} можно из любого банка, если счёт открыт на ваше имя`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `Сейчас внести ${coin} нельзя. Попробуйте позже.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `Сейчас вывести ${coin} нельзя. Попробуйте позже.`,
 
   // The person behind an offer
   block: 'Заблокировать',

@@ -97,7 +97,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       покупателем <VText bold>{buyer_username}</VText> начнётся, как только сеть подтвердит перевод.
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `Сейчас внести ${coin} нельзя. Попробуйте позже.`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `Внесите ${CURRENCY}, как показано ниже. Если деньги придут с опозданием, сделка отменится, а они поступят в ваш кошелёк ${CURRENCY}.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

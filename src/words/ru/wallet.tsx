@@ -162,7 +162,6 @@ export const wallet: Translated<typeof english> = {
     `Можно отправить до ${most} ${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `Можно отправить до ${most} ${currency}. Вывести можно не меньше ${minimum}.`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `Сейчас вывести ${coin} нельзя. Попробуйте позже.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `На каждые 24 часа действует лимит. Сейчас вы ещё можете отправить криптовалюту на сумму ${left}.`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `Вывести можно не меньше ${minimum}.`,

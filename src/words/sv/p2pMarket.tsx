@@ -102,6 +102,8 @@ export const p2pMarket: Translated<typeof english> = {
     `Betala från din ${currency}-plånbok på Vantorix och få din krypto direkt. Har du inte tillräckligt med ${currency}? Sätt först in och starta sedan affären.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Du kan sätta in ${currency} från vilken bank som helst, om kontot står i ditt eget namn`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `Du kan inte sätta in ${coin} just nu. Försök igen senare.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `Du kan inte ta ut ${coin} just nu. Försök igen senare.`,
 
   // The person behind an offer
   block: 'Blockera',

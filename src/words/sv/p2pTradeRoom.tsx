@@ -96,7 +96,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       affär med <VText bold>{buyer_username}</VText>&nbsp;börjar så snart nätverket har bekräftat insättningen.
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `Du kan inte sätta in ${coin} just nu. Försök igen senare.`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `Sätt in dina ${CURRENCY} så som det visas nedan. Om de kommer för sent avbryts affären, och pengarna hamnar i din ${CURRENCY}-plånbok.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

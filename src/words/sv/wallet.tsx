@@ -161,7 +161,6 @@ export const wallet: Translated<typeof english> = {
     `Du kan skicka upp till ${most}\u00a0${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `Du kan skicka upp till ${most}\u00a0${currency}. Det minsta du kan ta ut är ${minimum}.`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `Du kan inte ta ut ${coin} just nu. Försök igen senare.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Det finns en gräns för varje 24 timmar. Just nu kan du fortfarande skicka krypto för ${left}.`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `Det minsta du kan ta ut är ${minimum}.`,

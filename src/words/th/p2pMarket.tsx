@@ -100,6 +100,8 @@ export const p2pMarket: Translated<typeof english> = {
     `จ่ายจากกระเป๋า ${currency} ใน Vantorix แล้วรับเหรียญทันที มี ${currency} ไม่พอ? ฝากเงินก่อน แล้วค่อยเปิดรายการซื้อขาย`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `คุณฝาก ${currency} จากธนาคารใดก็ได้ ถ้าเป็นบัญชีในชื่อของคุณเอง`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `ฝาก ${coin} ไม่ได้ในขณะนี้ กรุณาลองใหม่ภายหลัง`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `ถอน ${coin} ไม่ได้ในขณะนี้ กรุณาลองใหม่ภายหลัง`,
 
   // The person behind an offer
   block: 'บล็อก',

@@ -94,7 +94,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText bold>{buyer_username}</VText> จะเริ่มทันทีที่เครือข่ายยืนยันเหรียญที่ฝากแล้ว
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `ฝาก ${coin} ไม่ได้ในขณะนี้ กรุณาลองใหม่ภายหลัง`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `ฝาก ${CURRENCY} ของคุณตามที่แสดงด้านล่าง ถ้าเงินมาช้า รายการจะถูกยกเลิก และเงินจะเข้ากระเป๋า ${CURRENCY} ของคุณ`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

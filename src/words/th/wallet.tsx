@@ -153,7 +153,6 @@ export const wallet: Translated<typeof english> = {
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) => `คุณส่งได้ไม่เกิน ${most} ${currency}`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `คุณส่งได้ไม่เกิน ${most} ${currency} แต่ต้องถอนอย่างน้อย ${minimum}`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `ถอน ${coin} ไม่ได้ในขณะนี้ กรุณาลองใหม่ภายหลัง`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `มีวงเงินสำหรับทุก 24 ชั่วโมง ตอนนี้คุณยังส่งเหรียญได้อีกมูลค่า ${left}`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `ต้องถอนอย่างน้อย ${minimum}`,
   withdrawal_needs_phone_number: 'ต้องมีจึงจะส่งเหรียญได้ ใช้เวลาหนึ่งนาที',

@@ -103,6 +103,8 @@ export const p2pMarket: Translated<typeof english> = {
     `Vantorix ${currency} cüzdanınızdan ödeyin, coinlerinizi anında alın. Cüzdanınızda yeterli ${currency} yok mu? Önce para yatırın, sonra işlemi açın.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Hesap kendi adınıza ise her bankadan ${currency} yatırabilirsiniz`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `Şu anda ${coin} yatıramazsınız. Daha sonra tekrar deneyin.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `Şu anda ${coin} çekemezsiniz. Daha sonra tekrar deneyin.`,
 
   // The person behind an offer
   block: 'Engelle',

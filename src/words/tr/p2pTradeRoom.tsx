@@ -96,7 +96,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       yatırdığınız tutarı onaylar onaylamaz <VText bold>{buyer_username}</VText>&nbsp;ile işleminiz başlar.
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `Şu anda ${coin} yatıramazsınız. Daha sonra tekrar deneyin.`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `${CURRENCY} tutarını aşağıda gösterildiği gibi yatırın. Para geç gelirse işlem iptal edilir ve para ${CURRENCY} cüzdanınıza geçer.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

@@ -161,7 +161,6 @@ export const wallet: Translated<typeof english> = {
     `En fazla ${most}\u00a0${currency} gönderebilirsiniz.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `En fazla ${most}\u00a0${currency} gönderebilirsiniz. Çekebileceğiniz en düşük tutar ${minimum}.`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `Şu anda ${coin} çekemezsiniz. Daha sonra tekrar deneyin.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Her 24 saat için bir limit var. Şu anda en fazla ${left} değerinde coin daha gönderebilirsiniz.`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `Çekebileceğiniz en düşük tutar ${minimum}.`,

@@ -102,6 +102,8 @@ export const p2pMarket: Translated<typeof english> = {
     `Thanh toán từ ví ${currency} trên Vantorix và nhận coin ngay. Ví chưa đủ ${currency}? Hãy nạp trước, rồi mở giao dịch.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Bạn có thể nạp ${currency} từ mọi ngân hàng, miễn là tài khoản đứng tên bạn`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `Hiện chưa nạp được ${coin}. Hãy thử lại sau.`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `Hiện không thể rút ${coin}. Hãy thử lại sau.`,
 
   // The person behind an offer
   block: 'Chặn',

@@ -96,7 +96,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       với <VText bold>{buyer_username}</VText> bắt đầu ngay khi mạng xác nhận xong khoản nạp.
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `Hiện chưa nạp được ${coin}. Hãy thử lại sau.`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `Nạp ${CURRENCY} theo hướng dẫn bên dưới. Nếu tiền đến muộn, giao dịch sẽ bị hủy và số tiền được cộng vào ví ${CURRENCY} của bạn.`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

@@ -158,7 +158,6 @@ export const wallet: Translated<typeof english> = {
     `Bạn có thể gửi tối đa ${most} ${currency}.`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `Bạn có thể gửi tối đa ${most} ${currency}. Mức rút tối thiểu là ${minimum}.`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `Hiện không thể rút ${coin}. Hãy thử lại sau.`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) =>
     `Hạn mức tính theo 24 giờ. Lúc này bạn còn gửi được số coin trị giá ${left}.`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `Mức rút tối thiểu là ${minimum}.`,

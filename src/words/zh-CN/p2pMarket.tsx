@@ -100,6 +100,8 @@ export const p2pMarket: Translated<typeof english> = {
     `用您的 Vantorix ${currency} 钱包付款，即时收到币。${currency} 不够？请先充值，再开始交易。`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `您可以从任何银行充值 ${currency}，但账户必须在您本人名下`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `目前无法充值 ${coin}。请稍后重试。`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `目前无法提现 ${coin}。请稍后重试。`,
 
   // The person behind an offer
   block: '屏蔽',

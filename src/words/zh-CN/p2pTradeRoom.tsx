@@ -95,7 +95,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText bold>{buyer_username}</VText> 的交易立即开始。
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `目前无法充值 ${coin}。请稍后重试。`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `请按下方说明充值 ${CURRENCY}。如果到账太晚，交易会取消，款项会进入您的 ${CURRENCY} 钱包。`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

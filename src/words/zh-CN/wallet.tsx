@@ -153,7 +153,6 @@ export const wallet: Translated<typeof english> = {
     `您最多可以转出 ${most} ${currency}。`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `您最多可以转出 ${most} ${currency}。提现至少 ${minimum}。`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `目前无法提现 ${coin}。请稍后重试。`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `每 24 小时有限额。现在，您还可以转出价值 ${left} 的币。`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `至少提现 ${minimum}。`,
   withdrawal_needs_phone_number: '转出币需要手机号。只需一分钟。',

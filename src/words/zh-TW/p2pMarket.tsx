@@ -100,6 +100,8 @@ export const p2pMarket: Translated<typeof english> = {
     `用您的 Vantorix ${currency} 錢包付款，即時收到幣。${currency} 不夠？請先儲值，再開始交易。`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `您可以從任何銀行儲值 ${currency}，但帳戶必須在您本人名下`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `目前無法儲值 ${coin}。請稍後重試。`,
+  withdrawal_closed: ({ coin }: Values<'coin'>) => `目前無法提領 ${coin}。請稍後重試。`,
 
   // The person behind an offer
   block: '封鎖',

@@ -95,7 +95,6 @@ export const p2pTradeRoom: Translated<typeof english> = {
       <VText bold>{buyer_username}</VText> 的交易立即開始。
     </VText>
   ),
-  deposit_closed: ({ coin }: Values<'coin'>) => `目前無法儲值 ${coin}。請稍後重試。`,
   trade_please_deposit: ({ CURRENCY }: Values<'CURRENCY'>) =>
     `請依下方說明儲值 ${CURRENCY}。如果入帳太晚，交易會取消，款項會進入您的 ${CURRENCY} 錢包。`,
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (

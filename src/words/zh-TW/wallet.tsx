@@ -153,7 +153,6 @@ export const wallet: Translated<typeof english> = {
     `您最多可以轉出 ${most} ${currency}。`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
     `您最多可以轉出 ${most} ${currency}。最低提領額為 ${minimum}。`,
-  withdrawal_closed: ({ coin }: Values<'coin'>) => `目前無法提領 ${coin}。請稍後重試。`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `每 24 小時有限額。現在，您還可以轉出價值 ${left} 的幣。`,
   withdrawal_least: ({ minimum }: Values<'minimum'>) => `最低提領額為 ${minimum}。`,
   withdrawal_needs_phone_number: '轉出幣需要手機號碼。只需一分鐘。',

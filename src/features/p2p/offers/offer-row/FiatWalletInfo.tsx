@@ -4,6 +4,7 @@ import { displayCurrency } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { DEFAULT_BANK_ICON, getBankIcon } from '@/features/wallet/bank-accounts/bankIcon';
+import { isOpenForDeposit } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
 import { withComponentMemo } from '@/ui/base/withComponentMemo';
 import { Icon } from '@/ui/classic/Icon';
@@ -39,6 +40,14 @@ export const BankItem = withComponentMemo(
   'BankItem',
 );
 
+/** Money that has come into the wallet may have to wait there. */
+function ClosedForWithdrawal({ currency = '' }: CurrencyProps) {
+  const isClosed = useServerEnv('fiat_restrictions')?.withdrawal?.includes(currency.toLowerCase());
+  return (
+    isClosed && <PlainText size={16}>{translate('withdrawal_closed', { coin: displayCurrency(currency) })}</PlainText>
+  );
+}
+
 /** Who sells is paid into their wallet, and can take the money on to these banks. */
 export const BuyOfferInfoView = withComponentMemo(({ currency }: CurrencyProps) => {
   const banks = useBanks(currency);
@@ -52,6 +61,7 @@ export const BuyOfferInfoView = withComponentMemo(({ currency }: CurrencyProps) 
           <Li key={bank}>{bank}</Li>
         ))}
       </Ul>
+      <ClosedForWithdrawal currency={currency} />
     </VerticalLayout>
   );
   return <InfoPopup title={getPaymentMethodFiatWalletName({ fiatCurrency: currency })} message={message} />;
@@ -68,6 +78,7 @@ const BuyOfferInfoV2 = withComponentMemo(({ currency }: CurrencyProps) => {
           <BankItem key={bank} bank={bank} />
         ))}
       </View>
+      <ClosedForWithdrawal currency={currency} />
     </VerticalLayout>
   );
   return <InfoPopup title={getPaymentMethodFiatWalletName({ fiatCurrency: currency })} message={message} />;
@@ -79,15 +90,16 @@ export const BuyOfferInfoContainer = withComponentMemo(
   'BuyOfferInfoContainer',
 );
 
-/** Who buys pays from their wallet, and can fill it from any bank. Whose offer it is opens no trade: others do. */
-export const SellOfferInfo = withComponentMemo(({ currency, isOwn }: CurrencyProps & { isOwn?: boolean }) => {
+/** Who buys pays from their wallet, and fills it from any bank. Whose offer it is opens no trade: others do. */
+export const SellOfferInfo = withComponentMemo(({ currency = '', isOwn }: CurrencyProps & { isOwn?: boolean }) => {
   const shown = { currency: displayCurrency(currency) };
+  const howToFill = isOpenForDeposit(currency)
+    ? translate('fiat_wallet_receive_deposit_from_all_banks', shown)
+    : translate('deposit_closed', { coin: shown.currency });
   const message = (
     <VerticalLayout itemSpacing="lg" testID="fiat-wallet-info sell-offer-info">
       {!isOwn && <PlainText size={16}>{translate('sell_offer_item_fiat_wallet_info', shown)}</PlainText>}
-      <PlainText size={16}>
-        {`${isOwn ? '' : '• '}${translate('fiat_wallet_receive_deposit_from_all_banks', shown)}`}
-      </PlainText>
+      <PlainText size={16}>{`${isOwn ? '' : '• '}${howToFill}`}</PlainText>
     </VerticalLayout>
   );
   return <InfoPopup title={getPaymentMethodFiatWalletName({ fiatCurrency: currency })} message={message} />;

@@ -131,6 +131,20 @@ test.each([
 );
 
 test.each([
+  ['sell', /You can't deposit VND right now/],
+  ['buy', /You can't withdraw VND right now/],
+] as const)(
+  'beside an offer to %s nobody reads that money can be moved while it is closed',
+  async (offerType, words) => {
+    setEnvConfig({ serverEnv: { fiat_restrictions: { deposit: ['vnd'], withdrawal: ['vnd'] } } });
+    renderApp(<FiatWalletInfoView currency="VND" offerType={offerType} />, sessionFeature);
+    fireEvent.press(await screen.findByRole('button', { name: 'Information' }));
+    expect(await screen.findByText(words)).toBeOnTheScreen();
+    expect(screen.queryByText(/You can deposit VND/)).toBeNull();
+  },
+);
+
+test.each([
   ['Alpha Bank', 'bank-alpha-bank'],
   ['Alpha-Beta', 'bank-alphabeta'],
   ['Alpha - Beta - Gamma', 'bank-alpha-beta---gamma'],
