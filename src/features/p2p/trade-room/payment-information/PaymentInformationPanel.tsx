@@ -38,6 +38,8 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
   const { fiat_amount, fiat_currency } = trade;
   const pays = isPaying(tradeWithRole);
   const isCard = Boolean(cardOf(trade));
+  // Cash is paid in at a counter, and only its receipt proves it: nothing about transfers between accounts holds.
+  const isByTransfer = trade.offer_data?.payment_method !== 'cash_deposit';
   // A server may still name all that the offer takes.
   const methods = namesIn(payment_details?.payment_method ?? payment_method).map(name =>
     paymentNameOf({
@@ -86,8 +88,10 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
         <>
           <ShieldLine>{translate('trade_only_this_account')}</ShieldLine>
           {banking_memo && <VText color="text600">{translate('trade_content_transfer_exactly')}</VText>}
-          {payment_details && isAskedToPay(tradeWithRole) && <BuyerSameBankNotice tradeWithRole={tradeWithRole} />}
-          {payment_details?.bank_name && getShowDelayMessage(trade) && (
+          {isByTransfer && payment_details && isAskedToPay(tradeWithRole) && (
+            <BuyerSameBankNotice tradeWithRole={tradeWithRole} />
+          )}
+          {isByTransfer && payment_details?.bank_name && getShowDelayMessage(trade) && (
             <AlertSection type="info" hideCloseBtn content={translate('trade_banks_rest_at_night')} />
           )}
         </>

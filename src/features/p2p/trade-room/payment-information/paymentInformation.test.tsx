@@ -117,6 +117,15 @@ test('whoever chose a bank that takes no money reads where else to pay', () => {
   expect(screen.getByText(/^No account at Sacombank can take this payment/)).toBeOnTheScreen();
 });
 
+test.each([
+  ['local_bank', 1],
+  ['cash_deposit', 0],
+])('only who pays by transfer is told from which bank: %s', (payment_method, notices) => {
+  show(trade({ offer_data: offer({ payment_method }) }));
+  expect(screen.getByText(account)).toBeOnTheScreen();
+  expect(screen.queryAllByTestId('buyer-notice-same-bank')).toHaveLength(notices);
+});
+
 test('somebody who has paid is not told to pay', () => {
   show(trade({ status: 'paid' }));
   expect(screen.getByText('You paid here')).toBeOnTheScreen();
