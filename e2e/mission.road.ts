@@ -58,7 +58,7 @@ test('a mission goes from its offer to paid work, with a refused proof on the wa
   await work.getByRole('button', { name: 'Request review' }).click();
   await linh.getByRole('button', { name: 'Accept and pay' }).click();
   await linh.getByTestId('dialog-confirm').click();
-  await expect(work.getByText('Your work was accepted. The money is in your wallet.')).toBeVisible();
+  await expect(work.getByText('Your work was accepted. The money went to your wallet.')).toBeVisible();
 });
 
 test('one long word leaves neither the page nor the price of a mission out of sight', async ({

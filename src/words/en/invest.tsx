@@ -152,7 +152,7 @@ export const invest = {
   investment_closed_by_take_profit: 'Your take-profit was reached, so we closed this investment.',
   investment_closed_by_stop_loss: 'Your stop-loss was reached, so we closed this investment.',
   investment_closed_by_liquidation:
-    'The price fell so far that we sold the coins to repay the loan. Anything left is in your wallet.',
+    'The price fell so far that we sold the coins to repay the loan. Anything left went to your wallet.',
   investment_started_time: 'Started',
   investment_too_large: 'This is too much for one investment. Enter less.',
   investment_covered: 'Your wallet holds enough. The investment starts in a moment.',
@@ -381,7 +381,8 @@ export const invest = {
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} days`,
   fixed_lending_created: 'Your loan is in your wallet.',
   fixed_lending_collateral_added: 'Your loan has more collateral now.',
-  fixed_lending_repaid: 'This loan is paid back. Your collateral is in your wallet.',
-  fixed_lending_liquidated: 'This loan was closed: we sold collateral to pay it back. Anything left is in your wallet.',
+  fixed_lending_repaid: 'This loan is paid back. Your collateral went back to your wallet.',
+  fixed_lending_liquidated:
+    'This loan was closed: we sold collateral to pay it back. Anything left went to your wallet.',
   fixed_lending_payment_arrived: 'Your payment has arrived.',
 };

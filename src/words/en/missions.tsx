@@ -79,7 +79,7 @@ export const missions = {
     `${requester} is looking at your work. The money stays locked with us, and you're paid after 7 days if no one answers.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} has asked for changes. You'll find them in the messages. Once you've made them, request a review before your time is up. Otherwise, the mission is cancelled and you get nothing.`,
-  mission_tasker_completed: 'Your work was accepted. The money is in your wallet.',
+  mission_tasker_completed: 'Your work was accepted. The money went to your wallet.',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
     `${tasker} is working on it. You'll find the proof in the messages.`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>

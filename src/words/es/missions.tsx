@@ -78,7 +78,7 @@ export const missions: Translated<typeof english> = {
     `${requester} está revisando tu trabajo. El dinero sigue bloqueado con nosotros, y te pagamos a los 7 días si nadie responde.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} pidió cambios. Los encuentras en los mensajes. Cuando los hayas hecho, pide una revisión antes de que se acabe tu tiempo. De lo contrario, la misión se cancela y no recibes nada.`,
-  mission_tasker_completed: 'Aceptaron tu trabajo. El dinero está en tu cartera.',
+  mission_tasker_completed: 'Aceptaron tu trabajo. El dinero llegó a tu cartera.',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
     `${tasker} está trabajando en ella. Encontrarás la prueba en los mensajes.`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>

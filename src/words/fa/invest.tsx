@@ -154,7 +154,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_take_profit: 'به حد سود شما رسید و این سرمایه‌گذاری را بستیم.',
   investment_closed_by_stop_loss: 'به حد ضرر شما رسید و این سرمایه‌گذاری را بستیم.',
   investment_closed_by_liquidation:
-    'قیمت آن‌قدر پایین آمد که برای بازپرداخت وام رمزارز را فروختیم. اگر چیزی مانده باشد، در کیف پولتان است.',
+    'قیمت آن‌قدر پایین آمد که برای بازپرداخت وام رمزارز را فروختیم. اگر چیزی مانده بود، به کیف پولتان برگشت.',
   investment_started_time: 'شروع',
   investment_too_large: 'این برای یک سرمایه‌گذاری زیاد است. کمتر وارد کنید.',
   investment_covered: 'موجودی کیف پولتان کافی است. سرمایه‌گذاری تا لحظه‌ای دیگر شروع می‌شود.',
@@ -387,8 +387,8 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} روز`,
   fixed_lending_created: 'وام در کیف پول شماست.',
   fixed_lending_collateral_added: 'وام شما حالا وثیقهٔ بیشتری دارد.',
-  fixed_lending_repaid: 'این وام بازپرداخت شد. وثیقه در کیف پول شماست.',
+  fixed_lending_repaid: 'این وام بازپرداخت شد. وثیقه به کیف پول شما برگشت.',
   fixed_lending_liquidated:
-    'این وام بسته شد: برای بازپرداخت آن وثیقه را فروختیم. اگر چیزی مانده باشد، در کیف پولتان است.',
+    'این وام بسته شد: برای بازپرداخت آن وثیقه را فروختیم. اگر چیزی مانده بود، به کیف پولتان برگشت.',
   fixed_lending_payment_arrived: 'پرداخت شما رسید.',
 };

@@ -80,7 +80,7 @@ export const missions: Translated<typeof english> = {
     `${requester} دارد کارتان را بررسی می‌کند. پول نزد ما قفل می‌ماند و اگر کسی پاسخ ندهد، پس از 7 روز به شما پرداخت می‌شود.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} تغییراتی خواسته است. آن‌ها را در پیام‌ها می‌بینید. وقتی انجامشان دادید، پیش از تمام شدن مهلت درخواست بررسی کنید. وگرنه مأموریت لغو می‌شود و چیزی نمی‌گیرید.`,
-  mission_tasker_completed: 'کارتان پذیرفته شد. پول در کیف پول شماست.',
+  mission_tasker_completed: 'کارتان پذیرفته شد. پول به کیف پول شما رسید.',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
     `${tasker} دارد رویش کار می‌کند. مدرک را در پیام‌ها می‌بینید.`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>

@@ -156,7 +156,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_take_profit: 'Votre objectif de gain est atteint : nous avons fermé cet investissement.',
   investment_closed_by_stop_loss: 'Votre limite de perte est atteinte : nous avons fermé cet investissement.',
   investment_closed_by_liquidation:
-    "Le prix a tellement baissé que nous avons vendu les cryptos pour rembourser l'emprunt. S'il reste quelque chose, c'est dans votre portefeuille.",
+    "Le prix a tellement baissé que nous avons vendu les cryptos pour rembourser l'emprunt. Le reste éventuel est revenu dans votre portefeuille.",
   investment_started_time: 'Commencé le',
   investment_too_large: "C'est trop pour un seul investissement. Saisissez moins.",
   investment_covered: "Il y a assez dans votre portefeuille. L'investissement commence dans un instant.",
@@ -397,8 +397,8 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} jours`,
   fixed_lending_created: "L'argent emprunté est dans votre portefeuille.",
   fixed_lending_collateral_added: 'Votre emprunt a maintenant plus de garantie.',
-  fixed_lending_repaid: 'Cet emprunt est remboursé. Votre garantie est dans votre portefeuille.',
+  fixed_lending_repaid: 'Cet emprunt est remboursé. Votre garantie est revenue dans votre portefeuille.',
   fixed_lending_liquidated:
-    "Cet emprunt est fermé : nous avons vendu de la garantie pour le rembourser. S'il reste quelque chose, c'est dans votre portefeuille.",
+    'Cet emprunt est fermé : nous avons vendu de la garantie pour le rembourser. Le reste éventuel est revenu dans votre portefeuille.',
   fixed_lending_payment_arrived: 'Votre paiement est arrivé.',
 };

@@ -81,7 +81,7 @@ export const missions: Translated<typeof english> = {
     `${requester} examine votre travail. L'argent reste bloqué chez nous, et vous le recevez après 7 jours si personne ne répond.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} a demandé des changements. Vous les trouverez dans les messages. Une fois qu'ils sont faits, demandez un examen avant la fin du temps. Sinon, la mission est annulée et vous ne recevez rien.`,
-  mission_tasker_completed: "Votre travail est accepté. L'argent est dans votre portefeuille.",
+  mission_tasker_completed: "Votre travail est accepté. L'argent est arrivé dans votre portefeuille.",
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
     `${tasker} y travaille. Vous trouverez les preuves dans les messages.`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>

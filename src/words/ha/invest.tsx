@@ -153,7 +153,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_take_profit: 'An kai take-profit ɗinku, don haka mun rufe wannan jari.',
   investment_closed_by_stop_loss: 'An kai stop-loss ɗinku, don haka mun rufe wannan jari.',
   investment_closed_by_liquidation:
-    'Farashin ya sauka har muka sayar da coin ɗin don biyan bashin. Duk abin da ya rage yana wallet ɗinku.',
+    'Farashin ya sauka har muka sayar da coin ɗin don biyan bashin. Duk abin da ya rage ya shiga wallet ɗinku.',
   investment_started_time: 'An fara',
   investment_too_large: 'Wannan ya yi yawa ga jari ɗaya. Ku rubuta ƙasa da haka.',
   investment_covered: 'Kuɗin wallet ɗinku sun isa. Jarin zai fara nan ba da daɗewa ba.',
@@ -389,8 +389,8 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `kwana ${count}`,
   fixed_lending_created: 'Kuɗin bashinku suna wallet ɗinku.',
   fixed_lending_collateral_added: 'Bashinku yana da ƙarin jingina yanzu.',
-  fixed_lending_repaid: 'An biya wannan bashi. Jinginarku tana wallet ɗinku.',
+  fixed_lending_repaid: 'An biya wannan bashi. Jinginarku ta koma wallet ɗinku.',
   fixed_lending_liquidated:
-    'An rufe wannan bashi: mun sayar da jingina don biyan sa. Duk abin da ya rage yana wallet ɗinku.',
+    'An rufe wannan bashi: mun sayar da jingina don biyan sa. Duk abin da ya rage ya shiga wallet ɗinku.',
   fixed_lending_payment_arrived: 'Kuɗin da kuka biya sun iso.',
 };

@@ -80,7 +80,7 @@ export const missions: Translated<typeof english> = {
     `Aikinku yana wurin ${requester}, ana dubawa. Kuɗin suna kulle a wurinmu, kuma za a biya ku bayan kwana 7 idan ba wanda ya amsa.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `An nemi gyara daga ${requester}. Za ku ga gyaran a saƙonni. Idan kun gama, ku nemi a duba kafin lokacinku ya ƙare. Idan ba ku nema ba, za a soke aikin kuma ba za ku samu komai ba.`,
-  mission_tasker_completed: 'An karɓi aikinku. Kuɗin suna wallet ɗinku.',
+  mission_tasker_completed: 'An karɓi aikinku. Kuɗin sun shiga wallet ɗinku.',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
     `Aikin yana hannun ${tasker}. Za ku ga shaidar a saƙonni.`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>

@@ -155,7 +155,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_take_profit: 'Batas take-profit Anda tercapai, jadi kami menutup investasi ini.',
   investment_closed_by_stop_loss: 'Batas stop-loss Anda tercapai, jadi kami menutup investasi ini.',
   investment_closed_by_liquidation:
-    'Harga turun begitu jauh sehingga kami menjual koinnya untuk melunasi pinjaman. Sisanya, jika ada, sudah di dompet Anda.',
+    'Harga turun begitu jauh sehingga kami menjual koinnya untuk melunasi pinjaman. Sisanya, jika ada, sudah kembali ke dompet Anda.',
   investment_started_time: 'Dimulai',
   investment_too_large: 'Ini terlalu besar untuk satu investasi. Masukkan jumlah yang lebih kecil.',
   investment_covered: 'Saldo di dompet Anda cukup. Investasi segera dimulai.',
@@ -395,8 +395,8 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} hari`,
   fixed_lending_created: 'Pinjaman Anda sudah ada di dompet Anda.',
   fixed_lending_collateral_added: 'Jaminan untuk pinjaman Anda sudah ditambah.',
-  fixed_lending_repaid: 'Pinjaman ini sudah lunas. Jaminan Anda sudah ada di dompet Anda.',
+  fixed_lending_repaid: 'Pinjaman ini sudah lunas. Jaminan Anda sudah kembali ke dompet Anda.',
   fixed_lending_liquidated:
-    'Pinjaman ini ditutup: kami menjual jaminan untuk melunasinya. Sisanya, jika ada, sudah di dompet Anda.',
+    'Pinjaman ini ditutup: kami menjual jaminan untuk melunasinya. Sisanya, jika ada, sudah kembali ke dompet Anda.',
   fixed_lending_payment_arrived: 'Pembayaran Anda sudah masuk.',
 };

@@ -80,7 +80,7 @@ export const missions: Translated<typeof english> = {
     `${requester} sedang memeriksa pekerjaan Anda. Uangnya tetap terkunci di Vantorix, dan Anda dibayar setelah 7 hari jika tidak ada jawaban.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} meminta perbaikan. Rinciannya ada di pesan. Setelah memperbaikinya, minta pekerjaan Anda diperiksa sebelum waktunya habis. Jika tidak, misi dibatalkan dan Anda tidak dibayar.`,
-  mission_tasker_completed: 'Pekerjaan Anda diterima. Uangnya sudah ada di dompet Anda.',
+  mission_tasker_completed: 'Pekerjaan Anda diterima. Uangnya sudah masuk ke dompet Anda.',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
     `${tasker} sedang mengerjakannya. Buktinya akan ada di pesan.`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>

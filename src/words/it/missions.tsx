@@ -80,7 +80,7 @@ export const missions: Translated<typeof english> = {
     `${requester} sta esaminando il tuo lavoro. I soldi restano bloccati presso di noi, e se nessuno risponde li ricevi dopo 7 giorni.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} ha chiesto modifiche. Le trovi nei messaggi. Quando le hai fatte, chiedi di esaminarle prima che il tempo finisca. Altrimenti la missione viene annullata e non ricevi nulla.`,
-  mission_tasker_completed: 'Il tuo lavoro è stato accettato. I soldi sono nel tuo wallet.',
+  mission_tasker_completed: 'Il tuo lavoro è stato accettato. I soldi sono arrivati nel tuo wallet.',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
     `${tasker} ci sta lavorando. Trovi la prova nei messaggi.`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>

@@ -154,7 +154,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_take_profit: '利益確定の設定に達したため、この投資を終了しました。',
   investment_closed_by_stop_loss: '損切りの設定に達したため、この投資を終了しました。',
   investment_closed_by_liquidation:
-    '価格が大きく下がったため、ローンを返済するためにコインを売却しました。残りがあれば、ウォレットにあります。',
+    '価格が大きく下がったため、ローンを返済するためにコインを売却しました。残りがあれば、ウォレットに戻りました。',
   investment_started_time: '開始',
   investment_too_large: '1回の投資には多すぎます。金額を減らしてください。',
   investment_covered: 'ウォレットの残高は足りています。まもなく投資が始まります。',
@@ -383,8 +383,8 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `${count}日`,
   fixed_lending_created: '借りた額がウォレットに入りました。',
   fixed_lending_collateral_added: 'ローンの担保を追加しました。',
-  fixed_lending_repaid: 'このローンは返済されました。担保はウォレットにあります。',
+  fixed_lending_repaid: 'このローンは返済されました。担保はウォレットに戻りました。',
   fixed_lending_liquidated:
-    'このローンは終了しました。返済のために担保を売却しました。残りがあれば、ウォレットにあります。',
+    'このローンは終了しました。返済のために担保を売却しました。残りがあれば、ウォレットに戻りました。',
   fixed_lending_payment_arrived: '返済を受け取りました。',
 };

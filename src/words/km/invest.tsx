@@ -149,7 +149,7 @@ export const invest: Translated<typeof english> = {
   liquidity_risk_level_of_high: 'ខ្ពស់',
   investment_closed_by_take_profit: 'ចំណេញបានដល់ដែនកំណត់របស់អ្នក ដូច្នេះយើងបានបិទការវិនិយោគនេះ។',
   investment_closed_by_stop_loss: 'ការខាតបានដល់ដែនកំណត់របស់អ្នក ដូច្នេះយើងបានបិទការវិនិយោគនេះ។',
-  investment_closed_by_liquidation: 'តម្លៃបានធ្លាក់ខ្លាំង រហូតយើងបានលក់កាក់ ដើម្បីសងកម្ចី។ បើមានអ្វីនៅសល់ វានៅក្នុងកាបូបរបស់អ្នក។',
+  investment_closed_by_liquidation: 'តម្លៃបានធ្លាក់ខ្លាំង រហូតយើងបានលក់កាក់ ដើម្បីសងកម្ចី។ បើមានអ្វីនៅសល់ វាបានចូលកាបូបរបស់អ្នកហើយ។',
   investment_started_time: 'ចាប់ផ្ដើមនៅ',
   investment_too_large: 'ចំនួននេះធំពេកសម្រាប់ការវិនិយោគមួយ។ សូមបញ្ចូលតិចជាងនេះ។',
   investment_covered: 'កាបូបរបស់អ្នកមានគ្រប់គ្រាន់ហើយ។ ការវិនិយោគនឹងចាប់ផ្ដើមបន្តិចទៀត។',
@@ -370,7 +370,7 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} ថ្ងៃ`,
   fixed_lending_created: 'កម្ចីរបស់អ្នកនៅក្នុងកាបូបហើយ។',
   fixed_lending_collateral_added: 'ឥឡូវកម្ចីរបស់អ្នកមានទ្រព្យធានាច្រើនជាងមុន។',
-  fixed_lending_repaid: 'កម្ចីនេះសងរួចហើយ។ ទ្រព្យធានារបស់អ្នកនៅក្នុងកាបូបហើយ។',
-  fixed_lending_liquidated: 'កម្ចីនេះបានបិទ៖ យើងបានលក់ទ្រព្យធានា ដើម្បីសងវា។ បើមានអ្វីនៅសល់ វានៅក្នុងកាបូបរបស់អ្នក។',
+  fixed_lending_repaid: 'កម្ចីនេះសងរួចហើយ។ ទ្រព្យធានារបស់អ្នកបានចូលកាបូបវិញហើយ។',
+  fixed_lending_liquidated: 'កម្ចីនេះបានបិទ៖ យើងបានលក់ទ្រព្យធានា ដើម្បីសងវា។ បើមានអ្វីនៅសល់ វាបានចូលកាបូបរបស់អ្នកហើយ។',
   fixed_lending_payment_arrived: 'ប្រាក់សងរបស់អ្នកមកដល់ហើយ។',
 };

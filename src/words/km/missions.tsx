@@ -79,7 +79,7 @@ export const missions: Translated<typeof english> = {
     `${requester} កំពុងពិនិត្យការងាររបស់អ្នក។ ប្រាក់នៅតែចាក់សោនៅយើង ហើយបើគ្មានចម្លើយ អ្នកនឹងទទួលប្រាក់ក្រោយ 7 ថ្ងៃ។`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} បានសុំឱ្យកែ។ អ្នកនឹងឃើញអ្វីត្រូវកែក្នុងសារ។ ពេលកែរួច សូមស្នើសុំពិនិត្យ មុនអស់ពេលកំណត់។ បើមិនដូច្នេះទេ បេសកកម្មនឹងត្រូវបោះបង់ ហើយអ្នកមិនទទួលបានអ្វីទេ។`,
-  mission_tasker_completed: 'ការងាររបស់អ្នកត្រូវបានទទួលយកហើយ។ ប្រាក់នៅក្នុងកាបូបរបស់អ្នក។',
+  mission_tasker_completed: 'ការងាររបស់អ្នកត្រូវបានទទួលយកហើយ។ ប្រាក់បានចូលកាបូបរបស់អ្នកហើយ។',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) => `${tasker} កំពុងធ្វើវា។ អ្នកនឹងឃើញភស្តុតាងក្នុងសារ។`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>
     `${tasker} បានធ្វើចប់ហើយ។ សូមមើលភស្តុតាងក្នុងសារ រួចបង់ប្រាក់ ឬសុំឱ្យកែ។ ក្រោយ 7 ថ្ងៃ ការងារនឹងចាត់ទុកថាបានទទួលយក ហើយ ${tasker} ទទួលបានប្រាក់។`,

@@ -149,7 +149,7 @@ export const invest: Translated<typeof english> = {
   liquidity_risk_level_of_high: 'ສູງ',
   investment_closed_by_take_profit: 'ກຳໄລຮອດຂີດທີ່ທ່ານຕັ້ງໄວ້, ພວກເຮົາຈຶ່ງປິດການລົງທຶນນີ້.',
   investment_closed_by_stop_loss: 'ການຂາດທຶນຮອດຂີດທີ່ທ່ານຕັ້ງໄວ້, ພວກເຮົາຈຶ່ງປິດການລົງທຶນນີ້.',
-  investment_closed_by_liquidation: 'ລາຄາຕົກຫຼາຍຈົນພວກເຮົາຕ້ອງຂາຍຫຼຽນເພື່ອໃຊ້ເງິນກູ້ຄືນ. ສ່ວນທີ່ເຫຼືອ ຖ້າມີ, ຢູ່ໃນກະເປົາເງິນຂອງທ່ານ.',
+  investment_closed_by_liquidation: 'ລາຄາຕົກຫຼາຍຈົນພວກເຮົາຕ້ອງຂາຍຫຼຽນເພື່ອໃຊ້ເງິນກູ້ຄືນ. ສ່ວນທີ່ເຫຼືອ ຖ້າມີ, ເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ.',
   investment_started_time: 'ເລີ່ມເມື່ອ',
   investment_too_large: 'ຈຳນວນນີ້ຫຼາຍເກີນໄປສຳລັບການລົງທຶນດຽວ. ປ້ອນໜ້ອຍກວ່ານີ້.',
   investment_covered: 'ກະເປົາເງິນຂອງທ່ານມີພໍແລ້ວ. ອີກຈັກໜ້ອຍການລົງທຶນຈະເລີ່ມ.',
@@ -370,7 +370,7 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} ມື້`,
   fixed_lending_created: 'ເງິນກູ້ຢູ່ໃນກະເປົາເງິນຂອງທ່ານແລ້ວ.',
   fixed_lending_collateral_added: 'ເພີ່ມຫຼັກຊັບຄ້ຳປະກັນໃຫ້ເງິນກູ້ຂອງທ່ານແລ້ວ.',
-  fixed_lending_repaid: 'ໃຊ້ເງິນກູ້ນີ້ຄືນໝົດແລ້ວ. ຫຼັກຊັບຄ້ຳປະກັນຢູ່ໃນກະເປົາເງິນຂອງທ່ານ.',
-  fixed_lending_liquidated: 'ເງິນກູ້ນີ້ປິດແລ້ວ: ພວກເຮົາຂາຍຫຼັກຊັບຄ້ຳປະກັນເພື່ອໃຊ້ຄືນ. ສ່ວນທີ່ເຫຼືອ ຖ້າມີ, ຢູ່ໃນກະເປົາເງິນຂອງທ່ານ.',
+  fixed_lending_repaid: 'ໃຊ້ເງິນກູ້ນີ້ຄືນໝົດແລ້ວ. ຫຼັກຊັບຄ້ຳປະກັນກັບເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ.',
+  fixed_lending_liquidated: 'ເງິນກູ້ນີ້ປິດແລ້ວ: ພວກເຮົາຂາຍຫຼັກຊັບຄ້ຳປະກັນເພື່ອໃຊ້ຄືນ. ສ່ວນທີ່ເຫຼືອ ຖ້າມີ, ເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ.',
   fixed_lending_payment_arrived: 'ເງິນທີ່ທ່ານຈ່າຍມາຮອດແລ້ວ.',
 };

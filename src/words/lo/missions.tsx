@@ -77,7 +77,7 @@ export const missions: Translated<typeof english> = {
     `${requester} ກຳລັງເບິ່ງວຽກຂອງທ່ານ. ເງິນຍັງລັອກໄວ້ກັບພວກເຮົາ, ແລະ ຖ້າບໍ່ມີໃຜຕອບ ທ່ານຈະໄດ້ເງິນຫຼັງ 7 ມື້.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} ຂໍໃຫ້ແກ້. ເບິ່ງໃນຂໍ້ຄວາມວ່າຕ້ອງແກ້ຫຍັງ. ເມື່ອແກ້ແລ້ວ, ຂໍໃຫ້ກວດກ່ອນໝົດເວລາ. ຖ້າບໍ່ດັ່ງນັ້ນ, ພາລະກິດຈະຖືກຍົກເລີກ ແລະ ທ່ານຈະບໍ່ໄດ້ຫຍັງ.`,
-  mission_tasker_completed: 'ວຽກຂອງທ່ານຜ່ານແລ້ວ. ເງິນຢູ່ໃນກະເປົາເງິນຂອງທ່ານ.',
+  mission_tasker_completed: 'ວຽກຂອງທ່ານຜ່ານແລ້ວ. ເງິນເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ.',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) => `${tasker} ກຳລັງເຮັດຢູ່. ຫຼັກຖານຈະຢູ່ໃນຂໍ້ຄວາມ.`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>
     `${tasker} ເຮັດແລ້ວ. ເບິ່ງຫຼັກຖານໃນຂໍ້ຄວາມ, ຈາກນັ້ນຈ່າຍເງິນ ຫຼື ຂໍໃຫ້ແກ້. ຫຼັງ 7 ມື້, ວຽກຈະນັບວ່າຜ່ານ ແລະ ${tasker} ຈະໄດ້ຮັບເງິນ.`,

@@ -154,7 +154,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_take_profit: 'Seu limite de lucro foi atingido, então encerramos este investimento.',
   investment_closed_by_stop_loss: 'Seu limite de prejuízo foi atingido, então encerramos este investimento.',
   investment_closed_by_liquidation:
-    'O preço caiu tanto que vendemos as criptos para pagar o empréstimo. O que sobrou está na sua carteira.',
+    'O preço caiu tanto que vendemos as criptos para pagar o empréstimo. O que sobrou voltou para a sua carteira.',
   investment_started_time: 'Iniciado em',
   investment_too_large: 'Isto é demais para um só investimento. Digite menos.',
   investment_covered: 'Sua carteira tem o suficiente. O investimento começa em instantes.',
@@ -396,8 +396,8 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} dias`,
   fixed_lending_created: 'Seu empréstimo está na sua carteira.',
   fixed_lending_collateral_added: 'Seu empréstimo agora tem mais garantia.',
-  fixed_lending_repaid: 'Este empréstimo foi pago. Sua garantia está na sua carteira.',
+  fixed_lending_repaid: 'Este empréstimo foi pago. Sua garantia voltou para a sua carteira.',
   fixed_lending_liquidated:
-    'Este empréstimo foi encerrado: vendemos a garantia para pagá-lo. O que sobrou está na sua carteira.',
+    'Este empréstimo foi encerrado: vendemos a garantia para pagá-lo. O que sobrou voltou para a sua carteira.',
   fixed_lending_payment_arrived: 'Seu pagamento chegou.',
 };

@@ -80,7 +80,7 @@ export const missions: Translated<typeof english> = {
     `${requester} está olhando seu trabalho. O dinheiro continua bloqueado com a gente, e você recebe depois de 7 dias se ninguém responder.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} pediu alterações. Elas estão nas mensagens. Depois de fazê-las, peça uma análise antes de o prazo acabar. Caso contrário, a missão é cancelada e você não recebe nada.`,
-  mission_tasker_completed: 'Seu trabalho foi aceito. O dinheiro está na sua carteira.',
+  mission_tasker_completed: 'Seu trabalho foi aceito. O dinheiro entrou na sua carteira.',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
     `${tasker} está trabalhando nisso. As provas vão aparecer nas mensagens.`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>

@@ -154,7 +154,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_take_profit: 'Ваш предел прибыли достигнут, поэтому мы закрыли эту инвестицию.',
   investment_closed_by_stop_loss: 'Ваш предел убытка достигнут, поэтому мы закрыли эту инвестицию.',
   investment_closed_by_liquidation:
-    'Цена упала настолько, что мы продали криптовалюту, чтобы погасить заём. Остаток, если он есть, в вашем кошельке.',
+    'Цена упала настолько, что мы продали криптовалюту, чтобы погасить заём. Остаток, если он был, вернулся в ваш кошелёк.',
   investment_started_time: 'Начата',
   investment_too_large: 'Для одной инвестиции это слишком много. Введите меньше.',
   investment_covered: 'В вашем кошельке достаточно денег. Инвестиция сейчас начнётся.',
@@ -386,8 +386,8 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} дн`,
   fixed_lending_created: 'Ваш заём в кошельке.',
   fixed_lending_collateral_added: 'Залог по займу увеличен.',
-  fixed_lending_repaid: 'Этот заём погашен. Ваш залог в кошельке.',
+  fixed_lending_repaid: 'Этот заём погашен. Ваш залог вернулся в кошелёк.',
   fixed_lending_liquidated:
-    'Этот заём закрыт: мы продали залог, чтобы его погасить. Остаток, если он есть, в вашем кошельке.',
+    'Этот заём закрыт: мы продали залог, чтобы его погасить. Остаток, если он был, вернулся в ваш кошелёк.',
   fixed_lending_payment_arrived: 'Ваш платёж поступил.',
 };

@@ -79,7 +79,7 @@ export const missions: Translated<typeof english> = {
     `${requester} смотрит вашу работу. Деньги остаются у нас в резерве, и если ответа не будет, вы получите их через 7 дней.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} просит правки. Они указаны в сообщениях. Когда всё исправите, отправьте работу на проверку, пока не вышло время. Иначе задание отменится, и вы ничего не получите.`,
-  mission_tasker_completed: 'Вашу работу приняли. Деньги в вашем кошельке.',
+  mission_tasker_completed: 'Вашу работу приняли. Деньги поступили в ваш кошелёк.',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
     `${tasker} работает над заданием. Подтверждение появится в сообщениях.`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>

@@ -80,7 +80,7 @@ export const missions: Translated<typeof english> = {
     `${requester} tittar på ditt arbete. Pengarna är fortsatt låsta hos oss, och du får betalt efter 7 dagar om ingen svarar.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} har bett om ändringar. Du hittar dem bland meddelandena. När du har gjort dem, begär en granskning innan din tid är slut. Annars avbryts uppdraget, och du får ingenting.`,
-  mission_tasker_completed: 'Ditt arbete är godkänt. Pengarna finns i din plånbok.',
+  mission_tasker_completed: 'Ditt arbete är godkänt. Pengarna har kommit till din plånbok.',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
     `${tasker} arbetar med det. Du hittar beviset bland meddelandena.`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>

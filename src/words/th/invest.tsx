@@ -149,7 +149,7 @@ export const invest: Translated<typeof english> = {
   liquidity_risk_level_of_high: 'สูง',
   investment_closed_by_take_profit: 'ถึงจุดทำกำไรของคุณ เราจึงปิดการลงทุนนี้',
   investment_closed_by_stop_loss: 'ถึงจุดตัดขาดทุนของคุณ เราจึงปิดการลงทุนนี้',
-  investment_closed_by_liquidation: 'ราคาตกมากจนเราต้องขายเหรียญเพื่อชำระคืนเงินกู้ ส่วนที่เหลือ (ถ้ามี) อยู่ในกระเป๋าของคุณ',
+  investment_closed_by_liquidation: 'ราคาตกมากจนเราต้องขายเหรียญเพื่อชำระคืนเงินกู้ ส่วนที่เหลือ (ถ้ามี) เข้ากระเป๋าของคุณแล้ว',
   investment_started_time: 'เริ่มเมื่อ',
   investment_too_large: 'จำนวนนี้มากเกินไปสำหรับหนึ่งการลงทุน กรุณากรอกให้น้อยลง',
   investment_covered: 'กระเป๋าของคุณมีเงินพอ การลงทุนจะเริ่มในอีกสักครู่',
@@ -370,7 +370,7 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} วัน`,
   fixed_lending_created: 'เงินกู้อยู่ในกระเป๋าของคุณแล้ว',
   fixed_lending_collateral_added: 'เงินกู้ของคุณมีหลักประกันเพิ่มแล้ว',
-  fixed_lending_repaid: 'ชำระคืนเงินกู้นี้ครบแล้ว หลักประกันอยู่ในกระเป๋าของคุณ',
-  fixed_lending_liquidated: 'เงินกู้นี้ปิดแล้ว: เราขายหลักประกันเพื่อชำระคืน ส่วนที่เหลือ (ถ้ามี) อยู่ในกระเป๋าของคุณ',
+  fixed_lending_repaid: 'ชำระคืนเงินกู้นี้ครบแล้ว หลักประกันกลับเข้ากระเป๋าของคุณแล้ว',
+  fixed_lending_liquidated: 'เงินกู้นี้ปิดแล้ว: เราขายหลักประกันเพื่อชำระคืน ส่วนที่เหลือ (ถ้ามี) เข้ากระเป๋าของคุณแล้ว',
   fixed_lending_payment_arrived: 'เงินที่คุณชำระเข้าแล้ว',
 };

@@ -77,7 +77,7 @@ export const missions: Translated<typeof english> = {
     `${requester} กำลังดูงานของคุณ เงินยังล็อกไว้กับเรา และคุณจะได้รับเงินหลัง 7 วันถ้าไม่มีใครตอบ`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} ขอให้แก้ไข ดูได้ในข้อความ เมื่อแก้แล้วให้ขอตรวจงานก่อนหมดเวลา ไม่อย่างนั้นภารกิจจะถูกยกเลิกและคุณจะไม่ได้อะไร`,
-  mission_tasker_completed: 'งานของคุณผ่านแล้ว เงินอยู่ในกระเป๋าของคุณ',
+  mission_tasker_completed: 'งานของคุณผ่านแล้ว เงินเข้ากระเป๋าของคุณแล้ว',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) => `${tasker} กำลังทำอยู่ ดูหลักฐานได้ในข้อความ`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>
     `${tasker} ทำเสร็จแล้ว ดูหลักฐานในข้อความ แล้วจ่ายเงินหรือขอให้แก้ไข หลัง 7 วันจะถือว่ารับงาน และ ${tasker} จะได้รับเงิน`,

@@ -153,7 +153,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_take_profit: 'Kâr al sınırınıza ulaşıldı, bu yatırımı kapattık.',
   investment_closed_by_stop_loss: 'Zarar durdur sınırınıza ulaşıldı, bu yatırımı kapattık.',
   investment_closed_by_liquidation:
-    'Fiyat o kadar düştü ki krediyi ödemek için coinleri sattık. Bir şey kaldıysa cüzdanınızda.',
+    'Fiyat o kadar düştü ki krediyi ödemek için coinleri sattık. Bir şey kaldıysa cüzdanınıza geçti.',
   investment_started_time: 'Başlangıç',
   investment_too_large: 'Bu, tek bir yatırım için çok fazla. Daha az girin.',
   investment_covered: 'Cüzdanınızda yeterli para var. Yatırım birazdan başlıyor.',
@@ -384,7 +384,7 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} gün`,
   fixed_lending_created: 'Krediniz cüzdanınızda.',
   fixed_lending_collateral_added: 'Kredinizin artık daha fazla teminatı var.',
-  fixed_lending_repaid: 'Bu kredi kapandı. Teminatınız cüzdanınızda.',
-  fixed_lending_liquidated: 'Bu kredi kapatıldı: Ödemek için teminat sattık. Bir şey kaldıysa cüzdanınızda.',
+  fixed_lending_repaid: 'Bu kredi kapandı. Teminatınız cüzdanınıza geri döndü.',
+  fixed_lending_liquidated: 'Bu kredi kapatıldı: Ödemek için teminat sattık. Bir şey kaldıysa cüzdanınıza geçti.',
   fixed_lending_payment_arrived: 'Ödemeniz geldi.',
 };

@@ -80,7 +80,7 @@ export const missions: Translated<typeof english> = {
     `${requester} işinize bakıyor. Para bizde kilitli kalır; kimse yanıt vermezse ödemenizi 7 gün sonra alırsınız.`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} değişiklik istedi. Ne istediğini mesajlarda bulursunuz. Değişiklikleri yapınca süreniz dolmadan inceleme isteyin. Yoksa görev iptal edilir ve hiçbir şey almazsınız.`,
-  mission_tasker_completed: 'İşiniz kabul edildi. Para cüzdanınızda.',
+  mission_tasker_completed: 'İşiniz kabul edildi. Para cüzdanınıza geçti.',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) =>
     `${tasker} üzerinde çalışıyor. Kanıtı mesajlarda bulursunuz.`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>

@@ -147,7 +147,7 @@ export const invest: Translated<typeof english> = {
   liquidity_risk_level_of_high: '高',
   investment_closed_by_take_profit: '已达到您的止盈，我们结束了这笔投资。',
   investment_closed_by_stop_loss: '已达到您的止损，我们结束了这笔投资。',
-  investment_closed_by_liquidation: '价格跌幅过大，我们卖出了币来偿还借款。如有剩余，已在您的钱包里。',
+  investment_closed_by_liquidation: '价格跌幅过大，我们卖出了币来偿还借款。如有剩余，已转入您的钱包。',
   investment_started_time: '开始时间',
   investment_too_large: '单笔投资金额过大。请减少金额。',
   investment_covered: '您的钱包余额足够。投资马上开始。',
@@ -367,7 +367,7 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} 天`,
   fixed_lending_created: '借款已到您的钱包。',
   fixed_lending_collateral_added: '您的借款已追加抵押币。',
-  fixed_lending_repaid: '这笔借款已还清。您的抵押币已在钱包里。',
-  fixed_lending_liquidated: '这笔借款已结束：我们卖出了抵押币来还款。如有剩余，已在您的钱包里。',
+  fixed_lending_repaid: '这笔借款已还清。您的抵押币已退回钱包。',
+  fixed_lending_liquidated: '这笔借款已结束：我们卖出了抵押币来还款。如有剩余，已转入您的钱包。',
   fixed_lending_payment_arrived: '您的还款已到账。',
 };

@@ -79,7 +79,7 @@ export const missions: Translated<typeof english> = {
     `${requester} 正在查看您的工作。钱仍锁定在我们这里；如果没有人答复，7 天后您会收到报酬。`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} 要求修改，具体内容在消息中。改好后，请在时限内申请审核。否则任务会取消，您不会得到报酬。`,
-  mission_tasker_completed: '您的工作已通过。钱已在您的钱包里。',
+  mission_tasker_completed: '您的工作已通过。钱已转入您的钱包。',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) => `${tasker} 正在工作。证明会发在消息中。`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>
     `${tasker} 已完成。请在消息中查看证明，然后付款或要求修改。7 天后，工作视为通过，${tasker} 会收到报酬。`,

@@ -147,7 +147,7 @@ export const invest: Translated<typeof english> = {
   liquidity_risk_level_of_high: '高',
   investment_closed_by_take_profit: '已達到您的停利，我們結束了這筆投資。',
   investment_closed_by_stop_loss: '已達到您的停損，我們結束了這筆投資。',
-  investment_closed_by_liquidation: '價格跌幅過大，我們賣出了幣來償還借款。如有剩餘，已在您的錢包裡。',
+  investment_closed_by_liquidation: '價格跌幅過大，我們賣出了幣來償還借款。如有剩餘，已轉入您的錢包。',
   investment_started_time: '開始時間',
   investment_too_large: '單筆投資金額過大。請減少金額。',
   investment_covered: '您的錢包餘額足夠。投資馬上開始。',
@@ -367,7 +367,7 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} 天`,
   fixed_lending_created: '借款已到您的錢包。',
   fixed_lending_collateral_added: '您的借款已追加擔保品。',
-  fixed_lending_repaid: '這筆借款已還清。您的擔保品已在錢包裡。',
-  fixed_lending_liquidated: '這筆借款已結束：我們賣出了擔保品來還款。如有剩餘，已在您的錢包裡。',
+  fixed_lending_repaid: '這筆借款已還清。您的擔保品已退回錢包。',
+  fixed_lending_liquidated: '這筆借款已結束：我們賣出了擔保品來還款。如有剩餘，已轉入您的錢包。',
   fixed_lending_payment_arrived: '您的還款已入帳。',
 };

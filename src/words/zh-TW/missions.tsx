@@ -79,7 +79,7 @@ export const missions: Translated<typeof english> = {
     `${requester} 正在查看您的工作。錢仍鎖定在我們這裡；如果沒有人答覆，7 天後您會收到報酬。`,
   mission_tasker_changes_requested: ({ requester }: Values<'requester'>) =>
     `${requester} 要求修改，具體內容在訊息中。改好後，請在期限內申請審核。否則任務會取消，您不會得到報酬。`,
-  mission_tasker_completed: '您的工作已通過。錢已在您的錢包裡。',
+  mission_tasker_completed: '您的工作已通過。錢已轉入您的錢包。',
   mission_requester_in_progress: ({ tasker }: Values<'tasker'>) => `${tasker} 正在工作。證明會在訊息中。`,
   mission_requester_reviewing: ({ tasker }: Values<'tasker'>) =>
     `${tasker} 已完成。請在訊息中查看證明，然後付款或要求修改。7 天後，工作視為通過，${tasker} 會收到報酬。`,
