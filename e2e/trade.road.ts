@@ -159,7 +159,7 @@ for (const face of faces) {
     await sandbox.do('disconnect', { seconds: '60' });
     await press(page, 'I have paid the seller');
     await press(page, 'Yes');
-    await expect(page.getByText(/^Your connection is slow/)).toBeVisible({ timeout: 10_000 });
+    await expect(page.getByText(/^This is taking longer than usual/)).toBeVisible({ timeout: 10_000 });
     await reads(page, 'Time left to pay');
 
     isAway = false;

@@ -234,7 +234,8 @@ export const p2pTradeNow = {
   // Questions before something final
   trade_something_wrong: 'Something wrong?',
   trade_do_not_accept: "I can't pay right now",
-  trade_command_under_way: "Your connection is slow. We're still working on it, so you don't need to press again.",
+  trade_command_under_way:
+    "This is taking longer than usual. We're still working on it, so you don't need to press again.",
   trade_keep: 'Keep the trade',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `You're buying ${coin} from ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `You're selling ${coin} to ${partner}`,

@@ -315,12 +315,12 @@ export const p2pTrading = {
   offer_offer_created_successfully: 'Your offer is live.',
   offer_offer_created_successfully_and_adjusted: 'Your offer is live. We lowered its amount to fit your current limit.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    "Your offer is saved but switched off, because you've reached your limit. Reach the next level to raise it.",
+    "Your offer is saved but switched off, because you've reached the limit of your level.",
   offer_offer_updated_successfully: 'Your offer is saved.',
   offer_offer_updated_successfully_and_adjusted:
     'Your offer is saved. We lowered its amount to fit your current limit.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    "Your offer is saved but switched off, because you've reached your limit. Reach the next level to raise it.",
+    "Your offer is saved but switched off, because you've reached the limit of your level.",
   offer_title_sell: ({ coin }: Values<'coin'>) => `Offer to sell ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `Offer to buy ${coin}`,
   offer_total_amount_sell: 'How much you sell',

@@ -252,7 +252,7 @@ export const verification = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `Step ${number}: Photo of your face`,
-  document_country_why: 'Each country has its own documents, so we check yours by its rules. This takes a few seconds.',
+  document_country_why: 'Each country has its own documents, so we check yours by its rules.',
   document_kind_why: 'Choose one that is still valid and that you have with you.',
   document_pan_why: 'India asks for your PAN card when you trade coins. One photo is enough: it takes a minute.',
   document_id_why:

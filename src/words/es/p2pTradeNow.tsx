@@ -233,7 +233,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: '¿Algún problema?',
   trade_do_not_accept: 'No puedo pagar ahora',
-  trade_command_under_way: 'Tu conexión está lenta. Seguimos en eso, así que no necesitas presionar de nuevo.',
+  trade_command_under_way:
+    'Esto está tardando más de lo habitual. Seguimos en eso, así que no necesitas presionar de nuevo.',
   trade_keep: 'Mantener la operación',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Le compras ${coin} a ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Le vendes ${coin} a ${partner}`,

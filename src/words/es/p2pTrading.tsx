@@ -320,12 +320,12 @@ export const p2pTrading: Translated<typeof english> = {
   offer_offer_created_successfully_and_adjusted:
     'Tu anuncio está publicado. Bajamos su monto para ajustarlo a tu límite actual.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    'Tu anuncio está guardado pero inactivo, porque llegaste a tu límite. Sube al siguiente nivel para aumentarlo.',
+    'Tu anuncio está guardado pero inactivo, porque llegaste al límite de tu nivel.',
   offer_offer_updated_successfully: 'Tu anuncio está guardado.',
   offer_offer_updated_successfully_and_adjusted:
     'Tu anuncio está guardado. Bajamos su monto para ajustarlo a tu límite actual.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'Tu anuncio está guardado pero inactivo, porque llegaste a tu límite. Sube al siguiente nivel para aumentarlo.',
+    'Tu anuncio está guardado pero inactivo, porque llegaste al límite de tu nivel.',
   offer_title_sell: ({ coin }: Values<'coin'>) => `Anuncio de venta de ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `Anuncio de compra de ${coin}`,
   offer_total_amount_sell: 'Cuánto vendes',

@@ -257,8 +257,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `Paso ${number}: Foto de tu rostro`,
-  document_country_why:
-    'Cada país tiene sus propios documentos, así que revisamos el tuyo según sus reglas. Esto tarda unos segundos.',
+  document_country_why: 'Cada país tiene sus propios documentos, así que revisamos el tuyo según sus reglas.',
   document_kind_why: 'Elige uno que siga vigente y que tengas contigo.',
   document_pan_why: 'India pide tu tarjeta PAN cuando operas con criptos. Basta una foto: toma un minuto.',
   document_id_why:

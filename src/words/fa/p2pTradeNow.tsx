@@ -232,7 +232,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'مشکلی هست؟',
   trade_do_not_accept: 'الان نمی‌توانم بپردازم',
-  trade_command_under_way: 'اتصال شما کند است. هنوز در حال انجام است، لازم نیست دوباره بزنید.',
+  trade_command_under_way: 'این بیش از معمول طول کشیده است. هنوز در حال انجام است، لازم نیست دوباره بزنید.',
   trade_keep: 'ادامهٔ معامله',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `دارید ${coin} از ${partner} می‌خرید`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `دارید ${coin} به ${partner} می‌فروشید`,

@@ -316,12 +316,12 @@ export const p2pTrading: Translated<typeof english> = {
   offer_offer_created_successfully_and_adjusted:
     'آگهی شما منتشر شد. مقدار آن را پایین آوردیم تا به سقف فعلی شما بخورد.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    'آگهی شما ذخیره شد اما خاموش است، چون به سقف خود رسیده‌اید. برای بالا بردن سقف، به سطح بعدی برسید.',
+    'آگهی شما ذخیره شد اما خاموش است، چون به سقف سطح خود رسیده‌اید.',
   offer_offer_updated_successfully: 'آگهی شما ذخیره شد.',
   offer_offer_updated_successfully_and_adjusted:
     'آگهی شما ذخیره شد. مقدار آن را پایین آوردیم تا به سقف فعلی شما بخورد.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'آگهی شما ذخیره شد اما خاموش است، چون به سقف خود رسیده‌اید. برای بالا بردن سقف، به سطح بعدی برسید.',
+    'آگهی شما ذخیره شد اما خاموش است، چون به سقف سطح خود رسیده‌اید.',
   offer_title_sell: ({ coin }: Values<'coin'>) => `آگهی فروش ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `آگهی خرید ${coin}`,
   offer_total_amount_sell: 'چقدر می‌فروشید',

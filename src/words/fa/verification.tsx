@@ -252,8 +252,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `مرحلهٔ ${number}: عکس چهرهٔ شما`,
-  document_country_why:
-    'هر کشور مدارک خودش را دارد و مدرک شما را با قواعد همان کشور بررسی می‌کنیم. چند ثانیه طول می‌کشد.',
+  document_country_why: 'هر کشور مدارک خودش را دارد و مدرک شما را با قواعد همان کشور بررسی می‌کنیم.',
   document_kind_why: 'مدرکی را انتخاب کنید که هنوز اعتبار دارد و همراهتان است.',
   document_pan_why: 'هند برای معاملهٔ رمزارز کارت PAN شما را می‌خواهد. یک عکس کافی است: یک دقیقه طول می‌کشد.',
   document_id_why:

@@ -238,7 +238,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'Un problème ?',
   trade_do_not_accept: 'Je ne peux pas payer maintenant',
-  trade_command_under_way: "Votre connexion est lente. Nous y travaillons toujours : inutile d'appuyer de nouveau.",
+  trade_command_under_way:
+    "Cela prend plus de temps que d'habitude. Nous y travaillons toujours : inutile d'appuyer de nouveau.",
   trade_keep: 'Garder la transaction',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Vous achetez des ${coin} à ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Vous vendez des ${coin} à ${partner}`,

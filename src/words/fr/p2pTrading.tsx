@@ -327,12 +327,12 @@ export const p2pTrading: Translated<typeof english> = {
   offer_offer_created_successfully_and_adjusted:
     'Votre annonce est en ligne. Nous avons réduit son montant pour respecter votre limite actuelle.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    "Votre annonce est enregistrée mais désactivée, car vous avez atteint votre limite. Passez au niveau suivant pour l'augmenter.",
+    'Votre annonce est enregistrée mais désactivée, car vous avez atteint la limite de votre niveau.',
   offer_offer_updated_successfully: 'Votre annonce est enregistrée.',
   offer_offer_updated_successfully_and_adjusted:
     'Votre annonce est enregistrée. Nous avons réduit son montant pour respecter votre limite actuelle.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    "Votre annonce est enregistrée mais désactivée, car vous avez atteint votre limite. Passez au niveau suivant pour l'augmenter.",
+    'Votre annonce est enregistrée mais désactivée, car vous avez atteint la limite de votre niveau.',
   offer_title_sell: ({ coin }: Values<'coin'>) => `Annonce de vente de ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `Annonce d'achat de ${coin}`,
   offer_total_amount_sell: 'Combien vous vendez',

@@ -238,7 +238,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'Akwai matsala?',
   trade_do_not_accept: 'Ba zan iya biya yanzu ba',
-  trade_command_under_way: 'Intanet ɗinku yana da jinkiri. Har yanzu muna kan aikin, ba sai kun sake dannawa ba.',
+  trade_command_under_way: 'Wannan ya wuce lokacin da aka saba. Har yanzu muna kan aikin, ba sai kun sake dannawa ba.',
   trade_keep: 'Ci gaba da cinikin',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Kuna sayen ${coin} daga ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Kuna sayar da ${coin} ga ${partner}`,

@@ -319,12 +319,12 @@ export const p2pTrading: Translated<typeof english> = {
   offer_offer_created_successfully_and_adjusted:
     'Tallanku ya fito. Mun rage adadinsa don ya dace da iyakarku ta yanzu.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    'An ajiye tallanku amma a kashe yake, saboda kun kai iyakarku. Ku kai level na gaba don ɗaga ta.',
+    'An ajiye tallanku amma a kashe yake, saboda kun kai iyakar level ɗinku.',
   offer_offer_updated_successfully: 'An ajiye tallanku.',
   offer_offer_updated_successfully_and_adjusted:
     'An ajiye tallanku. Mun rage adadinsa don ya dace da iyakarku ta yanzu.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'An ajiye tallanku amma a kashe yake, saboda kun kai iyakarku. Ku kai level na gaba don ɗaga ta.',
+    'An ajiye tallanku amma a kashe yake, saboda kun kai iyakar level ɗinku.',
   offer_title_sell: ({ coin }: Values<'coin'>) => `Tallan sayar da ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `Tallan sayen ${coin}`,
   offer_total_amount_sell: 'Nawa za ku sayar',

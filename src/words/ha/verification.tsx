@@ -257,8 +257,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `Mataki ${number}: Hoton fuskarku`,
-  document_country_why:
-    "Kowace ƙasa tana da takardunta, don haka muna duba naku bisa ƙa'idojinta. Wannan yana ɗaukar sakan kaɗan.",
+  document_country_why: "Kowace ƙasa tana da takardunta, don haka muna duba naku bisa ƙa'idojinta.",
   document_kind_why: 'Ku zaɓi wanda har yanzu yake aiki kuma yake tare da ku.',
   document_pan_why:
     'Indiya tana neman katinku na PAN idan kuna cinikin coin. Hoto ɗaya ya isa: yana ɗaukar minti ɗaya.',

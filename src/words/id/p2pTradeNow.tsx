@@ -242,7 +242,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'Ada masalah?',
   trade_do_not_accept: 'Saya tidak bisa membayar sekarang',
-  trade_command_under_way: 'Koneksi Anda lambat. Kami masih memprosesnya, jadi Anda tidak perlu menekan lagi.',
+  trade_command_under_way: 'Ini lebih lama dari biasanya. Kami masih memprosesnya, jadi Anda tidak perlu menekan lagi.',
   trade_keep: 'Jangan batalkan',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Anda membeli ${coin} dari ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Anda menjual ${coin} kepada ${partner}`,

@@ -328,12 +328,12 @@ export const p2pTrading: Translated<typeof english> = {
   offer_offer_created_successfully_and_adjusted:
     'Iklan Anda sudah tayang. Jumlahnya kami turunkan sesuai limit Anda saat ini.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    'Iklan Anda tersimpan tetapi nonaktif, karena Anda sudah mencapai limit. Naik ke level berikutnya untuk menambah limit.',
+    'Iklan Anda tersimpan tetapi nonaktif, karena Anda sudah mencapai limit level Anda.',
   offer_offer_updated_successfully: 'Iklan Anda tersimpan.',
   offer_offer_updated_successfully_and_adjusted:
     'Iklan Anda tersimpan. Jumlahnya kami turunkan sesuai limit Anda saat ini.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'Iklan Anda tersimpan tetapi nonaktif, karena Anda sudah mencapai limit. Naik ke level berikutnya untuk menambah limit.',
+    'Iklan Anda tersimpan tetapi nonaktif, karena Anda sudah mencapai limit level Anda.',
   offer_title_sell: ({ coin }: Values<'coin'>) => `Iklan jual ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `Iklan beli ${coin}`,
   offer_total_amount_sell: 'Jumlah yang Anda jual',

@@ -259,7 +259,7 @@ export const verification: Translated<typeof english> = {
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `Langkah ${number}: Foto wajah Anda`,
   document_country_why:
-    'Setiap negara punya dokumennya sendiri, jadi kami memeriksa dokumen Anda menurut aturan negara itu. Ini butuh beberapa detik.',
+    'Setiap negara punya dokumennya sendiri, jadi kami memeriksa dokumen Anda menurut aturan negara itu.',
   document_kind_why: 'Pilih yang masih berlaku dan sedang Anda bawa.',
   document_pan_why: 'India mewajibkan kartu PAN untuk bertransaksi koin. Satu foto saja cukup: hanya butuh satu menit.',
   document_id_why:

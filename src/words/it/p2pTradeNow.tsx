@@ -237,7 +237,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'Qualcosa non va?',
   trade_do_not_accept: 'Ora non posso pagare',
-  trade_command_under_way: 'La tua connessione è lenta. Ci stiamo ancora lavorando: non serve premere di nuovo.',
+  trade_command_under_way: 'Ci sta mettendo più del solito. Ci stiamo ancora lavorando: non serve premere di nuovo.',
   trade_keep: 'Non annullare',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Stai comprando ${coin} da ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Stai vendendo ${coin} a ${partner}`,

@@ -323,12 +323,12 @@ export const p2pTrading: Translated<typeof english> = {
   offer_offer_created_successfully_and_adjusted:
     "Il tuo annuncio è online. Abbiamo ridotto l'importo per rispettare il tuo limite attuale.",
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    'Il tuo annuncio è salvato ma disattivato, perché hai raggiunto il tuo limite. Per alzarlo, passa al livello successivo.',
+    'Il tuo annuncio è salvato ma disattivato, perché hai raggiunto il limite del tuo livello.',
   offer_offer_updated_successfully: 'Il tuo annuncio è salvato.',
   offer_offer_updated_successfully_and_adjusted:
     "Il tuo annuncio è salvato. Abbiamo ridotto l'importo per rispettare il tuo limite attuale.",
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'Il tuo annuncio è salvato ma disattivato, perché hai raggiunto il tuo limite. Per alzarlo, passa al livello successivo.',
+    'Il tuo annuncio è salvato ma disattivato, perché hai raggiunto il limite del tuo livello.',
   offer_title_sell: ({ coin }: Values<'coin'>) => `Annuncio di vendita: ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `Annuncio di acquisto: ${coin}`,
   offer_total_amount_sell: 'Quanto vendi',

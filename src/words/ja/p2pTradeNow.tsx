@@ -251,7 +251,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'お困りですか？',
   trade_do_not_accept: '今は支払えません',
-  trade_command_under_way: '通信が遅くなっています。処理は続いているので、もう一度押す必要はありません。',
+  trade_command_under_way: '通常より時間がかかっています。処理は続いているので、もう一度押す必要はありません。',
   trade_keep: '取引を続ける',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `${partner}さんから${coin}を購入中`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `${partner}さんに${coin}を売却中`,

@@ -322,11 +322,11 @@ export const p2pTrading: Translated<typeof english> = {
   offer_offer_created_successfully: 'オファーを公開しました。',
   offer_offer_created_successfully_and_adjusted: 'オファーを公開しました。現在の限度額に合わせて数量を減らしました。',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    'オファーを保存しましたが、限度額に達しているためオフになっています。次のレベルに進むと、限度額が上がります。',
+    'オファーを保存しましたが、現在のレベルの限度額に達しているためオフになっています。',
   offer_offer_updated_successfully: 'オファーを保存しました。',
   offer_offer_updated_successfully_and_adjusted: 'オファーを保存しました。現在の限度額に合わせて数量を減らしました。',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'オファーを保存しましたが、限度額に達しているためオフになっています。次のレベルに進むと、限度額が上がります。',
+    'オファーを保存しましたが、現在のレベルの限度額に達しているためオフになっています。',
   offer_title_sell: ({ coin }: Values<'coin'>) => `${coin}の売りオファー`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `${coin}の買いオファー`,
   offer_total_amount_sell: '売る数量',

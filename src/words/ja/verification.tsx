@@ -251,7 +251,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `ステップ${number}：顔写真`,
-  document_country_why: '書類は国ごとに異なるため、その国の規則で確認します。数秒で終わります。',
+  document_country_why: '書類は国ごとに異なるため、その国の規則で確認します。',
   document_kind_why: 'お手元にある、有効期限内のものを選んでください。',
   document_pan_why: 'インドでは、コインの取引にPANカードが必要です。写真1枚で足ります。1分ほどで終わります。',
   document_id_why:

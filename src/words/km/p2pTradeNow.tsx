@@ -225,7 +225,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'មានបញ្ហាអ្វីមួយ?',
   trade_do_not_accept: 'ឥឡូវខ្ញុំមិនអាចបង់បានទេ',
-  trade_command_under_way: 'អ៊ីនធឺណិតរបស់អ្នកយឺត។ យើងនៅតែកំពុងធ្វើ ដូច្នេះអ្នកមិនបាច់ចុចម្ដងទៀតទេ។',
+  trade_command_under_way: 'វាយូរជាងធម្មតា។ យើងនៅតែកំពុងធ្វើ ដូច្នេះអ្នកមិនបាច់ចុចម្ដងទៀតទេ។',
   trade_keep: 'បន្តការជួញដូរ',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `អ្នកកំពុងទិញ ${coin} ពី ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `អ្នកកំពុងលក់ ${coin} ឱ្យ ${partner}`,

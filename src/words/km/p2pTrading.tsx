@@ -306,12 +306,12 @@ export const p2pTrading: Translated<typeof english> = {
   offer_offer_created_successfully_and_adjusted:
     'ប្រកាសរបស់អ្នកបង្ហាញលើទីផ្សារហើយ។ យើងបានបន្ថយចំនួនរបស់វា ឱ្យត្រូវនឹងដែនកំណត់បច្ចុប្បន្នរបស់អ្នក។',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    'ប្រកាសរបស់អ្នកបានរក្សាទុក តែបិទ ព្រោះអ្នកបានដល់ដែនកំណត់ហើយ។ សូមឡើងដល់កម្រិតបន្ទាប់ ដើម្បីបង្កើនវា។',
+    'ប្រកាសរបស់អ្នកបានរក្សាទុក តែបិទ ព្រោះអ្នកបានដល់ដែនកំណត់នៃកម្រិតរបស់អ្នកហើយ។',
   offer_offer_updated_successfully: 'ប្រកាសរបស់អ្នកបានរក្សាទុកហើយ។',
   offer_offer_updated_successfully_and_adjusted:
     'ប្រកាសរបស់អ្នកបានរក្សាទុកហើយ។ យើងបានបន្ថយចំនួនរបស់វា ឱ្យត្រូវនឹងដែនកំណត់បច្ចុប្បន្នរបស់អ្នក។',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'ប្រកាសរបស់អ្នកបានរក្សាទុក តែបិទ ព្រោះអ្នកបានដល់ដែនកំណត់ហើយ។ សូមឡើងដល់កម្រិតបន្ទាប់ ដើម្បីបង្កើនវា។',
+    'ប្រកាសរបស់អ្នកបានរក្សាទុក តែបិទ ព្រោះអ្នកបានដល់ដែនកំណត់នៃកម្រិតរបស់អ្នកហើយ។',
   offer_title_sell: ({ coin }: Values<'coin'>) => `ប្រកាសលក់ ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `ប្រកាសទិញ ${coin}`,
   offer_total_amount_sell: 'ចំនួនត្រូវលក់',

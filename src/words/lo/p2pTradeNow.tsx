@@ -221,7 +221,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'ມີບັນຫາບໍ່?',
   trade_do_not_accept: 'ຂ້ອຍຈ່າຍເງິນດຽວນີ້ບໍ່ໄດ້',
-  trade_command_under_way: 'ອິນເຕີເນັດຂອງທ່ານຊ້າ. ພວກເຮົາຍັງດຳເນີນການຢູ່, ທ່ານບໍ່ຕ້ອງກົດອີກ.',
+  trade_command_under_way: 'ໃຊ້ເວລາດົນກວ່າປົກກະຕິ. ພວກເຮົາຍັງດຳເນີນການຢູ່, ທ່ານບໍ່ຕ້ອງກົດອີກ.',
   trade_keep: 'ຊື້ຂາຍຕໍ່',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `ທ່ານກຳລັງຊື້ ${coin} ຈາກ ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `ທ່ານກຳລັງຂາຍ ${coin} ໃຫ້ ${partner}`,

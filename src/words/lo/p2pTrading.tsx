@@ -300,12 +300,10 @@ export const p2pTrading: Translated<typeof english> = {
   // Publishing an offer
   offer_offer_created_successfully: 'ປະກາດຂອງທ່ານຂຶ້ນຕະຫຼາດແລ້ວ.',
   offer_offer_created_successfully_and_adjusted: 'ປະກາດຂອງທ່ານຂຶ້ນຕະຫຼາດແລ້ວ. ພວກເຮົາໄດ້ຫຼຸດຈຳນວນລົງ ໃຫ້ພໍດີກັບວົງເງິນປັດຈຸບັນຂອງທ່ານ.',
-  offer_offer_created_successfully_and_disabled_due_to_aml:
-    'ບັນທຶກປະກາດຂອງທ່ານແລ້ວ ແຕ່ປິດໄວ້ ເພາະທ່ານໃຊ້ວົງເງິນໝົດແລ້ວ. ຂຶ້ນລະດັບຕໍ່ໄປ ເພື່ອເພີ່ມວົງເງິນ.',
+  offer_offer_created_successfully_and_disabled_due_to_aml: 'ບັນທຶກປະກາດຂອງທ່ານແລ້ວ ແຕ່ປິດໄວ້ ເພາະທ່ານໃຊ້ວົງເງິນຂອງລະດັບທ່ານໝົດແລ້ວ.',
   offer_offer_updated_successfully: 'ບັນທຶກປະກາດຂອງທ່ານແລ້ວ.',
   offer_offer_updated_successfully_and_adjusted: 'ບັນທຶກປະກາດຂອງທ່ານແລ້ວ. ພວກເຮົາໄດ້ຫຼຸດຈຳນວນລົງ ໃຫ້ພໍດີກັບວົງເງິນປັດຈຸບັນຂອງທ່ານ.',
-  offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'ບັນທຶກປະກາດຂອງທ່ານແລ້ວ ແຕ່ປິດໄວ້ ເພາະທ່ານໃຊ້ວົງເງິນໝົດແລ້ວ. ຂຶ້ນລະດັບຕໍ່ໄປ ເພື່ອເພີ່ມວົງເງິນ.',
+  offer_offer_updated_successfully_and_disabled_due_to_aml: 'ບັນທຶກປະກາດຂອງທ່ານແລ້ວ ແຕ່ປິດໄວ້ ເພາະທ່ານໃຊ້ວົງເງິນຂອງລະດັບທ່ານໝົດແລ້ວ.',
   offer_title_sell: ({ coin }: Values<'coin'>) => `ປະກາດຂາຍ ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `ປະກາດຊື້ ${coin}`,
   offer_total_amount_sell: 'ທ່ານຂາຍເທົ່າໃດ',

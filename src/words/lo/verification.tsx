@@ -244,7 +244,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `ຂັ້ນຕອນທີ ${number}: ຮູບໃບໜ້າຂອງທ່ານ`,
-  document_country_why: 'ແຕ່ລະປະເທດມີເອກະສານຂອງຕົນເອງ, ພວກເຮົາຈຶ່ງກວດຕາມກົດຂອງປະເທດນັ້ນ. ໃຊ້ເວລາບໍ່ເທົ່າໃດວິນາທີ.',
+  document_country_why: 'ແຕ່ລະປະເທດມີເອກະສານຂອງຕົນເອງ, ພວກເຮົາຈຶ່ງກວດຕາມກົດຂອງປະເທດນັ້ນ.',
   document_kind_why: 'ເລືອກອັນທີ່ຍັງບໍ່ໝົດອາຍຸ ແລະ ມີຢູ່ກັບຕົວ.',
   document_pan_why: 'ປະເທດອິນເດຍຕ້ອງການບັດ PAN ເມື່ອທ່ານຊື້ຂາຍຫຼຽນ. ຮູບດຽວກໍພໍ: ໃຊ້ເວລາ 1 ນາທີ.',
   document_id_why: 'ມັນບອກພວກເຮົາວ່າແມ່ນທ່ານແທ້, ແລະ ມີແຕ່ຜູ້ທີ່ກວດເອກະສານເທົ່ານັ້ນທີ່ເຫັນ. ຮູບດຽວກໍພໍ: ໃຊ້ເວລາ 1 ນາທີ.',

@@ -236,7 +236,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'Algo errado?',
   trade_do_not_accept: 'Não posso pagar agora',
-  trade_command_under_way: 'Sua conexão está lenta. Ainda estamos trabalhando nisso, então não precisa tocar de novo.',
+  trade_command_under_way:
+    'Está demorando mais que o normal. Ainda estamos trabalhando nisso, então não precisa tocar de novo.',
   trade_keep: 'Manter a negociação',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Você está comprando ${coin} de ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Você está vendendo ${coin} para ${partner}`,

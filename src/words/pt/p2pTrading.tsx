@@ -320,12 +320,12 @@ export const p2pTrading: Translated<typeof english> = {
   offer_offer_created_successfully_and_adjusted:
     'Seu anúncio está no ar. Reduzimos o valor para caber no seu limite atual.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    'Seu anúncio foi salvo, mas está inativo, porque você atingiu seu limite. Suba de nível para aumentá-lo.',
+    'Seu anúncio foi salvo, mas está inativo, porque você atingiu o limite do seu nível.',
   offer_offer_updated_successfully: 'Seu anúncio foi salvo.',
   offer_offer_updated_successfully_and_adjusted:
     'Seu anúncio foi salvo. Reduzimos o valor para caber no seu limite atual.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'Seu anúncio foi salvo, mas está inativo, porque você atingiu seu limite. Suba de nível para aumentá-lo.',
+    'Seu anúncio foi salvo, mas está inativo, porque você atingiu o limite do seu nível.',
   offer_title_sell: ({ coin }: Values<'coin'>) => `Anúncio de venda de ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `Anúncio de compra de ${coin}`,
   offer_total_amount_sell: 'Quanto você vende',

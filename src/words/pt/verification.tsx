@@ -256,8 +256,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `Passo ${number}: Foto do seu rosto`,
-  document_country_why:
-    'Cada país tem seus próprios documentos, então conferimos o seu pelas regras dele. Leva alguns segundos.',
+  document_country_why: 'Cada país tem seus próprios documentos, então conferimos o seu pelas regras dele.',
   document_kind_why: 'Escolha um que ainda esteja válido e que esteja com você.',
   document_pan_why: 'A Índia pede seu cartão PAN para negociar criptos. Basta uma foto: leva um minuto.',
   document_id_why: 'Ele nos mostra que é você, e só quem o confere pode vê-lo. Basta uma foto: leva um minuto.',

@@ -237,7 +237,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'Что-то не так?',
   trade_do_not_accept: 'Не могу заплатить сейчас',
-  trade_command_under_way: 'У вас медленная связь. Мы ещё выполняем действие, нажимать снова не нужно.',
+  trade_command_under_way:
+    'Это занимает больше времени, чем обычно. Мы ещё выполняем действие, нажимать снова не нужно.',
   trade_keep: 'Продолжить сделку',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Вы покупаете ${coin}, продавец ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Вы продаёте ${coin}, покупатель ${partner}`,

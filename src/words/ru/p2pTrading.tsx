@@ -316,12 +316,12 @@ export const p2pTrading: Translated<typeof english> = {
   offer_offer_created_successfully_and_adjusted:
     'Объявление опубликовано. Мы уменьшили сумму, чтобы она не превышала ваш текущий лимит.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    'Объявление сохранено, но выключено, потому что ваш лимит исчерпан. Чтобы его повысить, перейдите на следующий уровень.',
+    'Объявление сохранено, но выключено, потому что лимит вашего уровня исчерпан.',
   offer_offer_updated_successfully: 'Объявление сохранено.',
   offer_offer_updated_successfully_and_adjusted:
     'Объявление сохранено. Мы уменьшили сумму, чтобы она не превышала ваш текущий лимит.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'Объявление сохранено, но выключено, потому что ваш лимит исчерпан. Чтобы его повысить, перейдите на следующий уровень.',
+    'Объявление сохранено, но выключено, потому что лимит вашего уровня исчерпан.',
   offer_title_sell: ({ coin }: Values<'coin'>) => `Объявление о продаже ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `Объявление о покупке ${coin}`,
   offer_total_amount_sell: 'Сколько вы продаёте',

@@ -253,8 +253,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `Шаг ${number}: Фото вашего лица`,
-  document_country_why:
-    'В каждой стране свои документы, и мы проверяем ваш по её правилам. Это займёт несколько секунд.',
+  document_country_why: 'В каждой стране свои документы, и мы проверяем ваш по её правилам.',
   document_kind_why: 'Выберите действующий документ, который у вас с собой.',
   document_pan_why: 'Для сделок с криптовалютой в Индии нужна карта PAN. Достаточно одного фото: это займёт минуту.',
   document_id_why:

@@ -236,7 +236,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'Är något fel?',
   trade_do_not_accept: 'Jag kan inte betala nu',
-  trade_command_under_way: 'Din anslutning är långsam. Vi arbetar fortfarande med det, så du behöver inte trycka igen.',
+  trade_command_under_way:
+    'Det här tar längre tid än vanligt. Vi arbetar fortfarande med det, så du behöver inte trycka igen.',
   trade_keep: 'Behåll affären',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Du köper ${coin} av ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Du säljer ${coin} till ${partner}`,

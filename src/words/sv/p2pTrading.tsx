@@ -318,12 +318,12 @@ export const p2pTrading: Translated<typeof english> = {
   offer_offer_created_successfully_and_adjusted:
     'Din annons är publicerad. Vi sänkte beloppet så att det ryms inom din nuvarande gräns.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    'Din annons är sparad men avstängd, eftersom du har nått din gräns. Gå upp till nästa nivå för att höja den.',
+    'Din annons är sparad men avstängd, eftersom du har nått gränsen för din nivå.',
   offer_offer_updated_successfully: 'Din annons är sparad.',
   offer_offer_updated_successfully_and_adjusted:
     'Din annons är sparad. Vi sänkte beloppet så att det ryms inom din nuvarande gräns.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'Din annons är sparad men avstängd, eftersom du har nått din gräns. Gå upp till nästa nivå för att höja den.',
+    'Din annons är sparad men avstängd, eftersom du har nått gränsen för din nivå.',
   offer_title_sell: ({ coin }: Values<'coin'>) => `Annons: sälja ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `Annons: köpa ${coin}`,
   offer_total_amount_sell: 'Så mycket säljer du',

@@ -255,8 +255,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `Steg ${number}: Foto av ditt ansikte`,
-  document_country_why:
-    'Varje land har sina egna dokument, så vi granskar ditt efter landets regler. Det tar några sekunder.',
+  document_country_why: 'Varje land har sina egna dokument, så vi granskar ditt efter landets regler.',
   document_kind_why: 'Välj en som fortfarande gäller och som du har med dig.',
   document_pan_why: 'Indien kräver ditt PAN-kort när du handlar krypto. Ett foto räcker: det tar en minut.',
   document_id_why:

@@ -220,7 +220,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'มีปัญหาหรือไม่?',
   trade_do_not_accept: 'ฉันยังจ่ายตอนนี้ไม่ได้',
-  trade_command_under_way: 'การเชื่อมต่อของคุณช้า เรากำลังดำเนินการอยู่ คุณไม่ต้องกดซ้ำ',
+  trade_command_under_way: 'ครั้งนี้ใช้เวลานานกว่าปกติ เรากำลังดำเนินการอยู่ คุณไม่ต้องกดซ้ำ',
   trade_keep: 'ไม่ยกเลิกรายการ',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `คุณกำลังซื้อ ${coin} จาก ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `คุณกำลังขาย ${coin} ให้ ${partner}`,

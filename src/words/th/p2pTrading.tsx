@@ -300,12 +300,10 @@ export const p2pTrading: Translated<typeof english> = {
   // Publishing an offer
   offer_offer_created_successfully: 'เผยแพร่ประกาศของคุณแล้ว',
   offer_offer_created_successfully_and_adjusted: 'เผยแพร่ประกาศของคุณแล้ว เราลดจำนวนในประกาศให้พอดีกับวงเงินปัจจุบันของคุณ',
-  offer_offer_created_successfully_and_disabled_due_to_aml:
-    'บันทึกประกาศของคุณแล้วแต่ปิดไว้ เพราะคุณใช้วงเงินครบแล้ว เลื่อนระดับเพื่อเพิ่มวงเงิน',
+  offer_offer_created_successfully_and_disabled_due_to_aml: 'บันทึกประกาศของคุณแล้วแต่ปิดไว้ เพราะคุณใช้วงเงินของระดับปัจจุบันครบแล้ว',
   offer_offer_updated_successfully: 'บันทึกประกาศของคุณแล้ว',
   offer_offer_updated_successfully_and_adjusted: 'บันทึกประกาศของคุณแล้ว เราลดจำนวนในประกาศให้พอดีกับวงเงินปัจจุบันของคุณ',
-  offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'บันทึกประกาศของคุณแล้วแต่ปิดไว้ เพราะคุณใช้วงเงินครบแล้ว เลื่อนระดับเพื่อเพิ่มวงเงิน',
+  offer_offer_updated_successfully_and_disabled_due_to_aml: 'บันทึกประกาศของคุณแล้วแต่ปิดไว้ เพราะคุณใช้วงเงินของระดับปัจจุบันครบแล้ว',
   offer_title_sell: ({ coin }: Values<'coin'>) => `ประกาศขาย ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `ประกาศซื้อ ${coin}`,
   offer_total_amount_sell: 'จำนวนที่คุณขาย',

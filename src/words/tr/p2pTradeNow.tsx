@@ -236,7 +236,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'Bir sorun mu var?',
   trade_do_not_accept: 'Şu anda ödeyemem',
-  trade_command_under_way: 'Bağlantınız yavaş. Hâlâ üzerinde çalışıyoruz, tekrar basmanız gerekmez.',
+  trade_command_under_way: 'Bu her zamankinden uzun sürüyor. Hâlâ üzerinde çalışıyoruz, tekrar basmanız gerekmez.',
   trade_keep: 'İşlemi sürdür',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `${partner} kullanıcısından ${coin} alıyorsunuz`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `${partner} kullanıcısına ${coin} satıyorsunuz`,

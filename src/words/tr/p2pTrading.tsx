@@ -323,11 +323,11 @@ export const p2pTrading: Translated<typeof english> = {
   offer_offer_created_successfully: 'İlanınız yayında.',
   offer_offer_created_successfully_and_adjusted: 'İlanınız yayında. Tutarını şu anki limitinize göre düşürdük.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    'İlanınız kaydedildi ama limitinize ulaştığınız için kapalı. Limitinizi artırmak için bir üst seviyeye geçin.',
+    'İlanınız kaydedildi ama seviyenizin limitine ulaştığınız için kapalı.',
   offer_offer_updated_successfully: 'İlanınız kaydedildi.',
   offer_offer_updated_successfully_and_adjusted: 'İlanınız kaydedildi. Tutarını şu anki limitinize göre düşürdük.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'İlanınız kaydedildi ama limitinize ulaştığınız için kapalı. Limitinizi artırmak için bir üst seviyeye geçin.',
+    'İlanınız kaydedildi ama seviyenizin limitine ulaştığınız için kapalı.',
   offer_title_sell: ({ coin }: Values<'coin'>) => `${coin} satış ilanı`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `${coin} alış ilanı`,
   offer_total_amount_sell: 'Satacağınız miktar',

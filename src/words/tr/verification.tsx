@@ -259,8 +259,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `${number}. Adım: Yüzünüzün fotoğrafı`,
-  document_country_why:
-    'Her ülkenin kendi belgeleri vardır, sizinkileri o ülkenin kurallarına göre kontrol ederiz. Bu birkaç saniye sürer.',
+  document_country_why: 'Her ülkenin kendi belgeleri vardır, sizinkileri o ülkenin kurallarına göre kontrol ederiz.',
   document_kind_why: 'Hâlâ geçerli olan ve yanınızda bulunan birini seçin.',
   document_pan_why: 'Hindistan, coin işlemlerinde PAN kartınızı ister. Bir fotoğraf yeter: Bir dakika sürer.',
   document_id_why:

@@ -236,7 +236,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'Có vấn đề?',
   trade_do_not_accept: 'Tôi không trả được lúc này',
-  trade_command_under_way: 'Kết nối của bạn đang chậm. Chúng tôi vẫn đang xử lý, bạn không cần nhấn lại.',
+  trade_command_under_way: 'Lần này lâu hơn bình thường. Chúng tôi vẫn đang xử lý, bạn không cần nhấn lại.',
   trade_keep: 'Tiếp tục giao dịch',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang mua ${coin} từ ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang bán ${coin} cho ${partner}`,

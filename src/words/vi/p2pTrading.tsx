@@ -320,12 +320,12 @@ export const p2pTrading: Translated<typeof english> = {
   offer_offer_created_successfully_and_adjusted:
     'Quảng cáo của bạn đã được đăng. Chúng tôi đã giảm số lượng cho phù hợp với hạn mức hiện tại của bạn.',
   offer_offer_created_successfully_and_disabled_due_to_aml:
-    'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy lên cấp tiếp theo để nâng hạn mức.',
+    'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức của cấp hiện tại.',
   offer_offer_updated_successfully: 'Đã lưu quảng cáo.',
   offer_offer_updated_successfully_and_adjusted:
     'Đã lưu quảng cáo. Chúng tôi đã giảm số lượng cho phù hợp với hạn mức hiện tại của bạn.',
   offer_offer_updated_successfully_and_disabled_due_to_aml:
-    'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức. Hãy lên cấp tiếp theo để nâng hạn mức.',
+    'Quảng cáo đã được lưu nhưng đang tắt vì bạn đã đạt hạn mức của cấp hiện tại.',
   offer_title_sell: ({ coin }: Values<'coin'>) => `Quảng cáo bán ${coin}`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `Quảng cáo mua ${coin}`,
   offer_total_amount_sell: 'Số lượng bạn bán',

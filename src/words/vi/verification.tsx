@@ -252,8 +252,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `Bước ${number}: Ảnh khuôn mặt`,
-  document_country_why:
-    'Mỗi quốc gia có giấy tờ riêng, nên chúng tôi kiểm tra theo quy định của quốc gia đó. Chỉ mất vài giây.',
+  document_country_why: 'Mỗi quốc gia có giấy tờ riêng, nên chúng tôi kiểm tra theo quy định của quốc gia đó.',
   document_kind_why: 'Chọn loại giấy tờ còn hiệu lực mà bạn đang có bên mình.',
   document_pan_why: 'Ấn Độ yêu cầu thẻ PAN khi giao dịch coin. Chỉ cần một ảnh, mất khoảng một phút.',
   document_id_why:

@@ -233,7 +233,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: '有问题？',
   trade_do_not_accept: '我现在无法付款',
-  trade_command_under_way: '您的网络较慢。我们仍在处理，不用再次点击。',
+  trade_command_under_way: '这次比平时久。我们仍在处理，不用再次点击。',
   trade_keep: '保留交易',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `您正在向 ${partner} 买 ${coin}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `您正在卖 ${coin} 给 ${partner}`,

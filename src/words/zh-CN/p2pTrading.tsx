@@ -304,12 +304,10 @@ export const p2pTrading: Translated<typeof english> = {
   // Publishing an offer
   offer_offer_created_successfully: '您的广告已发布。',
   offer_offer_created_successfully_and_adjusted: '您的广告已发布。我们按您当前的限额调低了数量。',
-  offer_offer_created_successfully_and_disabled_due_to_aml:
-    '您的广告已保存，但因您已达到限额而关闭。升到下一等级即可提高限额。',
+  offer_offer_created_successfully_and_disabled_due_to_aml: '您的广告已保存，但因您已达到当前等级的限额而关闭。',
   offer_offer_updated_successfully: '您的广告已保存。',
   offer_offer_updated_successfully_and_adjusted: '您的广告已保存。我们按您当前的限额调低了数量。',
-  offer_offer_updated_successfully_and_disabled_due_to_aml:
-    '您的广告已保存，但因您已达到限额而关闭。升到下一等级即可提高限额。',
+  offer_offer_updated_successfully_and_disabled_due_to_aml: '您的广告已保存，但因您已达到当前等级的限额而关闭。',
   offer_title_sell: ({ coin }: Values<'coin'>) => `卖出 ${coin} 的广告`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `买入 ${coin} 的广告`,
   offer_total_amount_sell: '您要卖多少',

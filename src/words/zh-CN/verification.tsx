@@ -246,7 +246,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `第 ${number} 步：您的面部照片`,
-  document_country_why: '每个国家的证件不同，我们会按该国规则审核。只需几秒钟。',
+  document_country_why: '每个国家的证件不同，我们会按该国规则审核。',
   document_kind_why: '请选择一种仍在有效期内、就在您手边的证件。',
   document_pan_why: '在印度交易加密货币，需要您的 PAN 卡。一张照片就够了，只需一分钟。',
   document_id_why: '它能证明确实是您本人，只有审核人员能看到。一张照片就够了，只需一分钟。',

@@ -233,7 +233,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: '有問題？',
   trade_do_not_accept: '我現在無法付款',
-  trade_command_under_way: '您的網路較慢。我們仍在處理，不用再次點選。',
+  trade_command_under_way: '這次比平時久。我們仍在處理，不用再次點選。',
   trade_keep: '保留交易',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `您正在向 ${partner} 買 ${coin}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `您正在賣 ${coin} 給 ${partner}`,

@@ -304,12 +304,10 @@ export const p2pTrading: Translated<typeof english> = {
   // Publishing an offer
   offer_offer_created_successfully: '您的廣告已刊登。',
   offer_offer_created_successfully_and_adjusted: '您的廣告已刊登。我們依您目前的限額調低了數量。',
-  offer_offer_created_successfully_and_disabled_due_to_aml:
-    '您的廣告已儲存，但因您已達到限額而關閉。升到下一等級即可提高限額。',
+  offer_offer_created_successfully_and_disabled_due_to_aml: '您的廣告已儲存，但因您已達到目前等級的限額而關閉。',
   offer_offer_updated_successfully: '您的廣告已儲存。',
   offer_offer_updated_successfully_and_adjusted: '您的廣告已儲存。我們依您目前的限額調低了數量。',
-  offer_offer_updated_successfully_and_disabled_due_to_aml:
-    '您的廣告已儲存，但因您已達到限額而關閉。升到下一等級即可提高限額。',
+  offer_offer_updated_successfully_and_disabled_due_to_aml: '您的廣告已儲存，但因您已達到目前等級的限額而關閉。',
   offer_title_sell: ({ coin }: Values<'coin'>) => `賣出 ${coin} 的廣告`,
   offer_title_buy: ({ coin }: Values<'coin'>) => `買入 ${coin} 的廣告`,
   offer_total_amount_sell: '您要賣多少',

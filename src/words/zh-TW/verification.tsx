@@ -246,7 +246,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `第 ${number} 步：您的臉部照片`,
-  document_country_why: '每個國家的證件不同，我們會依該國規則審核。只需幾秒鐘。',
+  document_country_why: '每個國家的證件不同，我們會依該國規則審核。',
   document_kind_why: '請選擇一種仍在有效期內、就在您手邊的證件。',
   document_pan_why: '在印度交易加密貨幣，需要您的 PAN 卡。一張照片就夠了，只需一分鐘。',
   document_id_why: '它能證明確實是您本人，只有審核人員能看到。一張照片就夠了，只需一分鐘。',
