@@ -163,7 +163,8 @@ test('the wide cards know what the bank has reported, too: nobody pays twice or 
   const card = async (id: string) => within(await screen.findByTestId(id));
   const sent = await card('trade-item trade-SENT as-buyer');
   expect(sent.queryByText(/^(Pay now|Waiting for payment)$/)).toBeNull();
-  expect(sent.getByText('Payment')).toBeOnTheScreen();
+  expect(sent.getAllByText('Payment')).not.toHaveLength(0);
+  expect(sent.queryByText(/^Confirm/)).toBeNull(); // it may be somebody else's
   expect((await card('trade-item trade-BANK as-seller')).queryByText(/^Check for the money/)).toBeNull();
 });
 

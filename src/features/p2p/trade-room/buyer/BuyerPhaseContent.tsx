@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate } from '@/i18n';
-import { getBuyerTitleByStatus, isDepositClosed, isTradeClosed } from '../model';
+import { getBuyerTitleByStatus, isDepositClosed, isTradeClosed, isTradeFiatTokenCurrency } from '../model';
 import { factsOf, hasArrived, isUncertain, mustNotPay, waitsForBank } from '../now/situation';
 import { TradeNow } from '../now/TradeNow';
 import type { TradeWithRole } from '../records';
@@ -21,7 +21,11 @@ function countdownTitle(one: TradeWithRole) {
   if (hasArrived(one)) return undefined;
   if (one.trade.status === 'paid' && waitsForBank(one)) return translate('trade_time_bank_reports', factsOf(one));
   if (mustNotPay(one) || isDepositClosed(one) || isUncertain(one)) return translate('time_remaining');
-  if (one.trade.status === 'awaiting') return translate('trade_time_seller_deposits', factsOf(one));
+  // An agent who lacks money has no coins to deposit.
+  if (one.trade.status === 'awaiting')
+    return isTradeFiatTokenCurrency(one)
+      ? translate('time_remaining')
+      : translate('trade_time_seller_deposits', factsOf(one));
   return one.trade.status === 'awaiting_fiat' ? translate('trade_time_add_money') : getBuyerTitleByStatus(one);
 }
 

@@ -37,6 +37,7 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
   if (!toSend)
     return (
       <View style={styles.panel}>
+        <ArrivingCoins coinCurrency={coin} address={address} />
         <CoinDepositHistory address={address} coinCurrency={coin} />
       </View>
     );

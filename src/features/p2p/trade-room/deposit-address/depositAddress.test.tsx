@@ -92,3 +92,27 @@ test.each([
   for (const id of ['trade-amount', 'deposit-amount', 'coin-address-section'])
     expect(screen.queryByTestId(id)).toBeNull();
 });
+
+test.each([
+  ['all of it', '0.02', undefined],
+  ['a part of it', '0.015', '0.005'],
+])(
+  'a seller who has sent %s is not asked for it again before the network has confirmed it',
+  async (_, sent, amount) => {
+    openWalletMarket();
+    const coin_address = selling.coin_deposit_address;
+    const coming = { id: 1, coin_currency: 'btc', coin_amount: sent, coin_address, created_at_timestamp: 1 };
+    server.answers('/api/v1/coin_deposits', { coin_deposits: [{ ...coming, status: 'pending' }], meta: {} });
+    server.answers('/api/v1/coin_accounts/me', coinAccount('btc', '0'));
+    renderApp(
+      <TradeNow tradeWithRole={selling}>
+        <TradeDepositAdressContainer tradeWithRole={selling} />
+      </TradeNow>,
+      accountsFeature,
+      coinDepositFeature,
+    );
+    expect(await screen.findByText(/BTC is on its way/)).toBeOnTheScreen();
+    if (amount) expect(within(screen.getByTestId('deposit-amount')).getByText(amount)).toBeOnTheScreen();
+    else for (const words of [/^Deposit the BTC/, /^Send this amount/]) expect(screen.queryByText(words)).toBeNull();
+  },
+);

@@ -46,6 +46,10 @@ export const getTradeDepositAmount = (trade: Trade) =>
 export const holdsEnough = ({ seller_sending_coin_amount: needed }: TradeRecord, held: Amount) =>
   subtract(held, needed) >= 0;
 
+/** The same once deposits have arrived, from which their fee is taken. */
+export const holdsAfter = (trade: TradeRecord, sum: Amount) =>
+  subtract(sum, getTradeDepositAmount(trade).amount ?? 0) >= 0;
+
 /**
  * What a seller sends to the trade's address: what their wallet lacks, or all of it while nothing is known of that. A
  * deposit below the least one would be lost; what is too much stays in their wallet.

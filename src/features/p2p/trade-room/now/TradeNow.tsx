@@ -26,7 +26,7 @@ interface TradeNowProps {
 /** The first thing to read about a trade: what goes on, how much it is about, what happens next and who has to act. */
 export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) {
   const mustReadTerms = useMustReadTerms(tradeWithRole);
-  const { isCovered } = useCoinToSend(tradeWithRole);
+  const { isCovered, isArriving } = useCoinToSend(tradeWithRole);
   const next = isCovered ? translate('trade_now_seller_covered') : whatHappensNext(tradeWithRole);
   const phase = getTradePhaseByTradeStatus(tradeWithRole.trade.status);
   const place = useNextFocus(`${tradeWithRole.trade.status} ${mustReadTerms}`);
@@ -38,9 +38,12 @@ export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) 
       <View {...place} aria-live="polite" style={styles.words}>
         <TradeTitle tradeWithRole={tradeWithRole} />
         <AmountThatMatters tradeWithRole={tradeWithRole} />
-        <VText color="text600">
-          {mustReadTerms ? translate('trade_now_buyer_terms', factsOf(tradeWithRole)) : next}
-        </VText>
+        {/* Of coins that are on their way, the part below tells. */}
+        {!isArriving && (
+          <VText color="text600">
+            {mustReadTerms ? translate('trade_now_buyer_terms', factsOf(tradeWithRole)) : next}
+          </VText>
+        )}
       </View>
       {children}
       {phase === 'cancelled' && !mayHavePaidLate(tradeWithRole) && <SeeOtherOffers tradeWithRole={tradeWithRole} />}

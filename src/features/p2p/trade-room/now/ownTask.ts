@@ -22,6 +22,7 @@ type TaskKey =
   | 'trade_card_send_code'
   | 'trade_task_pay'
   | 'trade_task_say_paid'
+  | 'payment'
   | 'trade_task_prove'
   | 'trade_title_buyer_awaiting_fiat'
   | 'trade_task_redeem'
@@ -36,7 +37,9 @@ function keyOfBuyer(one: TradeWithRole): TaskKey | undefined {
   const { status, gift_card_type } = one.trade;
   if (mustNotPay(one)) return undefined;
   if (isWaitingToBePicked(one)) return 'pickingBuyerStatusUnpaid';
-  if (hasComeBack(one) || mayHavePaid(one)) return 'trade_task_say_paid';
+  if (hasComeBack(one)) return 'trade_task_say_paid';
+  // The payment can be somebody else's: nobody is asked to confirm what they may not have done.
+  if (mayHavePaid(one)) return 'payment';
   if (status === 'unpaid' || status === 'picked') return gift_card_type ? 'trade_card_send_code' : 'trade_task_pay';
   if (status === 'awaiting_fiat') return 'trade_title_buyer_awaiting_fiat';
   if (one.trade.paid_at && lacksReceipt(one.trade)) return 'trade_task_prove';

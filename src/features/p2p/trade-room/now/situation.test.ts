@@ -108,7 +108,7 @@ const payment = { amount: '1642176', currency: 'VND', description: 'T1' };
 
 test('a payment that may be for the trade is not asked for again, and its seller reads whom to ask', () => {
   const facts = { releases_itself: true, similar_vtxes: [payment] };
-  expect(ownTask(trade({}, facts))?.textKey).toBe('trade_task_say_paid');
+  expect(ownTask(trade({}, facts))?.textKey).toBe('payment'); // nor is its buyer asked to say that they paid
   expect(whatHappensNext(trade({}, { ...facts, role: 'seller' }))).toMatch(/may be linh's, so ask them in the chat/);
 });
 

@@ -77,7 +77,7 @@ function useStateInWords(one: TradeWithRole) {
   return titleOfTask(one) || title || titleOfStatus(one);
 }
 
-const MONEY_TASKS = ['trade_task_pay', 'trade_task_say_paid', 'trade_task_release'];
+const MONEY_TASKS = ['trade_task_pay', 'trade_task_say_paid', 'payment', 'trade_task_release'];
 
 /** Whoever has to pay, or to look for a payment, reads how much: they know a trade by that. */
 function useWhatAndWithWhom(one: TradeWithRole) {

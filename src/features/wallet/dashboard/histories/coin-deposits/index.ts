@@ -4,6 +4,8 @@ import { loadWords } from '@/i18n';
 import { Skeleton } from '@/ui/shared';
 import { later } from '@/ui/shared/later';
 
+export { selectArrivingAmount } from './slice';
+
 interface CoinDepositHistoryProps {
   coinCurrency: string;
   /** Only what came there. As long as there is nothing, nothing is shown. */

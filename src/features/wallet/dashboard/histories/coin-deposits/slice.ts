@@ -1,7 +1,10 @@
+import { add } from '@/core/amounts';
 import type { PagingMeta } from '@/core/location/records';
 import { defineSlice, type RootState } from '@/core/store';
 import { loadCoinDeposits, loadDepositError, loadDepositSuccess, onUpdateDeposit } from './actions';
+import { isUnderWay } from './isUnderWay';
 import type { CoinDeposit } from './records';
+import { isTooSmall } from './smallDeposits';
 
 /** The coin, and perhaps the one address, whose deposits a list shows. */
 export interface Wanted {
@@ -80,4 +83,10 @@ export function selectCoinDeposits(state: RootState, wanted: Wanted) {
   const found = coinDepositHistory.select(state);
   return isOf(found, wanted) ? found : onItsWay;
 }
+/** How much is on its way there, as far as a list of that address has been loaded. */
+export const selectArrivingAmount = (state: RootState, wanted: Wanted) =>
+  Object.values(selectCoinDeposits(state, wanted).deposits).reduce(
+    (sum, one) => (one && isUnderWay(one.status) && !isTooSmall(one) ? add(sum, one.coin_amount) : sum),
+    0,
+  );
 export const selectCoinDeposit = (state: RootState, id: number) => coinDepositHistory.select(state).deposits[id];
