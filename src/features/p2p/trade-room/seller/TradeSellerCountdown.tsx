@@ -4,6 +4,7 @@ import { startTimeFor } from '@/ui/shared/CountTimer';
 import { ProcessingCounter } from '@/ui/shared/ProcessingCounter';
 import { isDepositClosed, lacksMoneyToSell } from '../model';
 import { isUncertain, isWaitingToBePicked, nextDeadline, waitsForBank } from '../now/situation';
+import { useCoinToSend } from '../now/useCoinToSend';
 import type { TradeWithRole } from '../records';
 
 function labelOf(one: TradeWithRole) {
@@ -26,10 +27,11 @@ export function TradeSellerCountdown({ tradeWithRole }: { tradeWithRole: TradeWi
   const { trade } = tradeWithRole;
   const isDisputed = trade.status === 'disputed';
   const deadline = nextDeadline(tradeWithRole);
+  const { isCovered } = useCoinToSend(tradeWithRole);
   return (
     <ProcessingCounter
       key={deadline}
-      label={labelOf(tradeWithRole)}
+      label={isCovered ? translate('time_remaining') : labelOf(tradeWithRole)}
       isCountDown
       timer={startTimeFor(deadline ?? Date.now())}
       showTimer={!isDisputed}
