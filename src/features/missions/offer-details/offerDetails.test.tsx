@@ -53,6 +53,11 @@ test.each<[string, Partial<MissionOffer>, string]>([
     { wip_count: 0, completed_count: 10, current_user_application: missionApplication({ status: 'approved' }) },
     'All places in this mission are taken.',
   ],
+  [
+    'for which others were chosen',
+    { current_user_application: missionApplication({ status: 'rejected' }) },
+    'Each person who does it gets this',
+  ],
   ['of one’s own choice', { current_user_mission_id: 34 }, 'Go to your mission'],
 ])('a mission %s has no way in, but says why or leads on', async (_, facts, words) => {
   await open({ application_required: true, ...facts });
