@@ -93,7 +93,7 @@ export const p2pOffer = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `${offerType}: ${coinName} (${coinCurrency}) on Vantorix, ${pricePerCoin} ${currency}`,
+    `Trader's offer (${offerType}): ${coinName} (${coinCurrency}) on Vantorix, ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `This offer doesn't have enough ${coin_currency} left for its smallest trade. Choose another offer to trade ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

@@ -5,7 +5,7 @@ import { getDomainWithCurrentModeAndCountry } from '@/navigation/menus';
 import { ShareSocial } from '@/ui/shared/ShareSocial';
 import type { OfferRecord } from '../../records';
 
-/** Lets the reader show the offer to others. The text says what its owner does: "SELL Bitcoin …". */
+/** Lets the reader show the offer to others. The text says what its owner does: "Trader's offer (SELL): Bitcoin …". */
 export function SharingButtons({ offer }: { offer: OfferRecord }) {
   const { id, canonical_name, offer_type, coin_currency, currency, price_per_coin } = offer;
   const sharingText = translate('offer_sharing_text', {
