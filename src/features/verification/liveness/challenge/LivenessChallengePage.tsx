@@ -36,7 +36,13 @@ export function LivenessChallengePage({ match }: Pick<PageProps, 'match'>) {
         <LivenessResultWaiting verification={resultVerify} challengeToken={token} />
       </VerificationPage>
     );
-  if (!isStillNeeded(userDocument?.document_statuses?.liveness_detection_face))
+  const standing = userDocument?.document_statuses?.liveness_detection_face;
+  // No device goes on from there.
+  if (standing === 'permanently_rejected')
+    return (
+      <VerificationPage title={translate('document_rejected')} description={translate('kyc_rejected_description')} />
+    );
+  if (!isStillNeeded(standing))
     return <VerificationPage title={translate('liveness_done_here')} description={translate('liveness_go_back')} />;
   if (failedCount >= MOST_FAILURES)
     return (

@@ -47,6 +47,11 @@ test('a stranger to this device goes on with their check here, and is sent back 
 
 test.each<[string, Partial<LivenessChallenge>, RegExp]>([
   ['accepted', { user_document: { document_statuses: { liveness_detection_face: 'verified' } } }, /all on this device/],
+  [
+    'refused for good',
+    { user_document: { document_statuses: { liveness_detection_face: 'permanently_rejected' } } },
+    /can't take new documents/,
+  ],
   ['failed too often', { continuous_failed_count: 3 }, /verify in another way/],
   [
     'refused',
