@@ -257,7 +257,7 @@ export const p2pTradeRoom = {
   estimated_transfer_fee: 'Estimated transfer fee',
   transaction_tds_deduction_operation: 'Tax (TDS)',
   p2p_trade_amount_before_tds_deduction: 'Before tax',
-  supported_fiat_point: 'Bonus points',
+  supported_fiat_point: 'Your bonus',
   copied_to_clipboard: 'Copied',
   live_chat: 'Chat',
   trade_to: 'to',

@@ -259,7 +259,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'Comisión estimada de transferencia',
   transaction_tds_deduction_operation: 'Impuesto (TDS)',
   p2p_trade_amount_before_tds_deduction: 'Antes de impuestos',
-  supported_fiat_point: 'Puntos de bono',
+  supported_fiat_point: 'Tu bono',
   copied_to_clipboard: 'Copiado',
   live_chat: 'Chat',
   trade_to: 'a',

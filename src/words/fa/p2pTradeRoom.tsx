@@ -260,7 +260,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'کارمزد تقریبی انتقال',
   transaction_tds_deduction_operation: 'مالیات (TDS)',
   p2p_trade_amount_before_tds_deduction: 'پیش از مالیات',
-  supported_fiat_point: 'امتیاز پاداش',
+  supported_fiat_point: 'پاداش',
   copied_to_clipboard: 'کپی شد',
   live_chat: 'گفتگو',
   trade_to: 'به',

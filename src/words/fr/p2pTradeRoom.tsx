@@ -263,7 +263,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'Frais de transfert estimés',
   transaction_tds_deduction_operation: 'Impôt (TDS)',
   p2p_trade_amount_before_tds_deduction: 'Avant impôt',
-  supported_fiat_point: 'Points bonus',
+  supported_fiat_point: 'Votre bonus',
   copied_to_clipboard: 'Copié',
   live_chat: 'Discussion',
   trade_to: 'à',

@@ -260,7 +260,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'Kusan cajin transfer',
   transaction_tds_deduction_operation: 'Haraji (TDS)',
   p2p_trade_amount_before_tds_deduction: 'Kafin haraji',
-  supported_fiat_point: 'Maki na bonus',
+  supported_fiat_point: 'Bonus ɗinku',
   copied_to_clipboard: 'An kwafa',
   live_chat: 'Chat',
   trade_to: 'zuwa',

@@ -267,7 +267,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'Perkiraan biaya transfer',
   transaction_tds_deduction_operation: 'Pajak (TDS)',
   p2p_trade_amount_before_tds_deduction: 'Sebelum pajak',
-  supported_fiat_point: 'Poin bonus',
+  supported_fiat_point: 'Bonus Anda',
   copied_to_clipboard: 'Tersalin',
   live_chat: 'Chat',
   trade_to: 'ke',

@@ -262,7 +262,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'Commissione stimata per il trasferimento',
   transaction_tds_deduction_operation: 'Imposta (TDS)',
   p2p_trade_amount_before_tds_deduction: 'Prima delle imposte',
-  supported_fiat_point: 'Punti bonus',
+  supported_fiat_point: 'Il tuo bonus',
   copied_to_clipboard: 'Copiato',
   live_chat: 'Chat',
   trade_to: 'a',

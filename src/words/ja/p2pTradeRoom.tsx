@@ -271,7 +271,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: '送金手数料（概算）',
   transaction_tds_deduction_operation: '税金（TDS）',
   p2p_trade_amount_before_tds_deduction: '税引前',
-  supported_fiat_point: 'ボーナスポイント',
+  supported_fiat_point: 'ボーナス',
   copied_to_clipboard: 'コピーしました',
   live_chat: 'チャット',
   trade_to: '宛先',

@@ -253,7 +253,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'ថ្លៃសេវាផ្ទេរប្រហាក់ប្រហែល',
   transaction_tds_deduction_operation: 'ពន្ធ (TDS)',
   p2p_trade_amount_before_tds_deduction: 'មុនកាត់ពន្ធ',
-  supported_fiat_point: 'ពិន្ទុបន្ថែម',
+  supported_fiat_point: 'ប្រាក់បន្ថែម',
   copied_to_clipboard: 'ចម្លងហើយ',
   live_chat: 'ឆាត',
   trade_to: 'ទៅ',

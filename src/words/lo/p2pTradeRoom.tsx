@@ -254,7 +254,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'ຄ່າທຳນຽມການໂອນໂດຍປະມານ',
   transaction_tds_deduction_operation: 'ພາສີ (TDS)',
   p2p_trade_amount_before_tds_deduction: 'ກ່ອນຫັກພາສີ',
-  supported_fiat_point: 'ຄະແນນໂບນັດ',
+  supported_fiat_point: 'ໂບນັດ',
   copied_to_clipboard: 'ສຳເນົາແລ້ວ',
   live_chat: 'ແຊັດ',
   trade_to: 'ໄປ',

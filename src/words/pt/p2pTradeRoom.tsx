@@ -262,7 +262,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'Taxa de transferência estimada',
   transaction_tds_deduction_operation: 'Imposto (TDS)',
   p2p_trade_amount_before_tds_deduction: 'Antes do imposto',
-  supported_fiat_point: 'Pontos de bônus',
+  supported_fiat_point: 'Seu bônus',
   copied_to_clipboard: 'Copiado',
   live_chat: 'Chat',
   trade_to: 'para',

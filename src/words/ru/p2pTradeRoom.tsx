@@ -259,7 +259,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'Примерная комиссия за перевод',
   transaction_tds_deduction_operation: 'Налог (TDS)',
   p2p_trade_amount_before_tds_deduction: 'До налога',
-  supported_fiat_point: 'Бонусные баллы',
+  supported_fiat_point: 'Ваш бонус',
   copied_to_clipboard: 'Скопировано',
   live_chat: 'Чат',
   trade_to: 'на',

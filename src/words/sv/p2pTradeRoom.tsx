@@ -260,7 +260,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'Uppskattad överföringsavgift',
   transaction_tds_deduction_operation: 'Skatt (TDS)',
   p2p_trade_amount_before_tds_deduction: 'Före skatt',
-  supported_fiat_point: 'Bonuspoäng',
+  supported_fiat_point: 'Din bonus',
   copied_to_clipboard: 'Kopierat',
   live_chat: 'Chatt',
   trade_to: 'till',

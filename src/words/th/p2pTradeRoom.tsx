@@ -248,7 +248,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'ค่าธรรมเนียมการโอนโดยประมาณ',
   transaction_tds_deduction_operation: 'ภาษี (TDS)',
   p2p_trade_amount_before_tds_deduction: 'ก่อนหักภาษี',
-  supported_fiat_point: 'คะแนนโบนัส',
+  supported_fiat_point: 'โบนัส',
   copied_to_clipboard: 'คัดลอกแล้ว',
   live_chat: 'แชท',
   trade_to: 'ไปที่',

@@ -264,7 +264,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'Tahmini havale ücreti',
   transaction_tds_deduction_operation: 'Vergi (TDS)',
   p2p_trade_amount_before_tds_deduction: 'Vergiden önce',
-  supported_fiat_point: 'Bonus puanlar',
+  supported_fiat_point: 'Bonusunuz',
   copied_to_clipboard: 'Kopyalandı',
   live_chat: 'Sohbet',
   trade_to: 'şuraya',

@@ -259,7 +259,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'Phí chuyển khoản (dự kiến)',
   transaction_tds_deduction_operation: 'Thuế (TDS)',
   p2p_trade_amount_before_tds_deduction: 'Trước thuế',
-  supported_fiat_point: 'Điểm thưởng',
+  supported_fiat_point: 'Tiền thưởng của bạn',
   copied_to_clipboard: 'Đã sao chép',
   live_chat: 'Chat',
   trade_to: 'đến',

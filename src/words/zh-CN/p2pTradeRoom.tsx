@@ -266,7 +266,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: '预计转账手续费',
   transaction_tds_deduction_operation: '税款（TDS）',
   p2p_trade_amount_before_tds_deduction: '税前',
-  supported_fiat_point: '奖励积分',
+  supported_fiat_point: '奖励',
   copied_to_clipboard: '已复制',
   live_chat: '聊天',
   trade_to: '转到',

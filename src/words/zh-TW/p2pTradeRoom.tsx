@@ -268,7 +268,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: '預估轉帳手續費',
   transaction_tds_deduction_operation: '稅款（TDS）',
   p2p_trade_amount_before_tds_deduction: '稅前',
-  supported_fiat_point: '獎勵點數',
+  supported_fiat_point: '獎勵',
   copied_to_clipboard: '已複製',
   live_chat: '聊天',
   trade_to: '轉到',

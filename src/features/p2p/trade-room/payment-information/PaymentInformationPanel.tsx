@@ -80,9 +80,7 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
           </Fact>
         )}
       </Facts>
-      {role === 'buyer' && trade.supported_fiat_point && (
-        <TradeFiatCommissionPointContainer supportedFiatPoint={trade.supported_fiat_point} />
-      )}
+      {role === 'buyer' && trade.supported_fiat_point && <TradeFiatCommissionPointContainer trade={trade} />}
       {isCard && role === 'buyer' && <GiftCardCode trade={trade} />}
       {pays && !isCard && (
         <>

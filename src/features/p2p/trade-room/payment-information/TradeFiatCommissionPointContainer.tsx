@@ -1,18 +1,18 @@
 import { useSelector } from 'react-redux';
-import { formatCurrency } from '@/core/amounts';
-import type { Amount } from '@/core/market/records';
+import { formatFiatAmount } from '@/core/amounts';
 import { selectUserP2PV2Enabled } from '@/core/session';
 import { translate, withColon } from '@/i18n';
 import { Col } from '@/ui/kit/Col';
 import { Row } from '@/ui/kit/Row';
 import { Space } from '@/ui/kit/Space';
 import { VText } from '@/ui/kit/VText';
+import type { TradeRecord } from '../records';
 
-/** What somebody gets for paying out another one's withdrawal. */
-export function TradeFiatCommissionPointContainer({ supportedFiatPoint }: { supportedFiatPoint: Amount }) {
+/** The money that somebody gets for paying out another one's withdrawal. */
+export function TradeFiatCommissionPointContainer({ trade }: { trade: TradeRecord }) {
   const isNewer = useSelector(selectUserP2PV2Enabled);
   const label = withColon(translate('supported_fiat_point'));
-  const value = formatCurrency(supportedFiatPoint, 2);
+  const value = formatFiatAmount(trade.supported_fiat_point, trade.fiat_currency, { unitFormat: 'unit' });
   return (
     <>
       <Row>

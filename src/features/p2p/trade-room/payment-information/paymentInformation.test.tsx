@@ -150,6 +150,11 @@ test.each([
   expect(screen.queryAllByText(/^Tell us more about your transfer/)).toHaveLength(count);
 });
 
+test('what comes on top for paying out a withdrawal is money, no points', () => {
+  show(trade({ coin_currency: 'vndk', taker_side: 'sell', supported_fiat_point: '5000' }));
+  expect(screen.getByText('5,000.00 VND')).toBeOnTheScreen();
+});
+
 test('what the money of a trade is, for whom', () => {
   const money = (role: 'buyer' | 'seller', taker_side: 'buy' | 'sell', coin_currency = 'vndk') =>
     fiatAmountTitle(role, { taker_side, coin_currency });
