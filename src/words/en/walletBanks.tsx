@@ -4,7 +4,7 @@ import { VText } from '@/ui/markup';
 /** Bank accounts whose banks tell us of payments that come in. */
 export const walletBanks = {
   p2p_banking_intro:
-    'When your bank tells us that a buyer has paid, we release the coins for you. You can sell while you sleep.',
+    'Choose a linked bank account in your offer, and we release your coins for you once its bank reports the payment. In your other offers, you release them yourself.',
   p2p_banking_none: "You haven't linked a bank account yet.",
   p2p_banking_no_invitation_message: "You can't link a bank account yet.",
   p2p_banking_not_found_title: "We can't find this bank account. It may no longer be linked.",

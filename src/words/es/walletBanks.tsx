@@ -4,7 +4,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    'Cuando tu banco nos avisa que un comprador pagó, entregamos las criptos por ti. Puedes vender mientras duermes.',
+    'Elige una cuenta bancaria vinculada en tu anuncio y entregaremos tus criptos por ti cuando el banco informe el pago. En tus otros anuncios, las entregas tú.',
   p2p_banking_none: 'Todavía no has vinculado una cuenta bancaria.',
   p2p_banking_no_invitation_message: 'Todavía no puedes vincular una cuenta bancaria.',
   p2p_banking_not_found_title: 'No encontramos esta cuenta bancaria. Puede que ya no esté vinculada.',

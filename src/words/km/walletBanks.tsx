@@ -4,7 +4,8 @@ import type { walletBanks as english } from '../en/walletBanks';
 
 /** Bank accounts whose banks tell us of payments that come in. */
 export const walletBanks: Translated<typeof english> = {
-  p2p_banking_intro: 'ពេលធនាគាររបស់អ្នកប្រាប់យើងថាអ្នកទិញបានបង់ប្រាក់ យើងប្រគល់កាក់ជំនួសអ្នក។ អ្នកអាចលក់ ទាំងពេលកំពុងដេក។',
+  p2p_banking_intro:
+    'ជ្រើសរើសគណនីធនាគារដែលបានភ្ជាប់ក្នុងប្រកាសរបស់អ្នក ហើយយើងប្រគល់កាក់ជំនួសអ្នក ពេលធនាគាររបស់វាប្រាប់ថាប្រាក់ចូល។ សម្រាប់ប្រកាសផ្សេងទៀត អ្នកត្រូវប្រគល់កាក់ដោយខ្លួនឯង។',
   p2p_banking_none: 'អ្នកមិនទាន់បានភ្ជាប់គណនីធនាគារទេ។',
   p2p_banking_no_invitation_message: 'អ្នកមិនទាន់អាចភ្ជាប់គណនីធនាគារបានទេ។',
   p2p_banking_not_found_title: 'រកគណនីធនាគារនេះមិនឃើញទេ។ វាប្រហែលជាលែងបានភ្ជាប់ហើយ។',

@@ -4,7 +4,8 @@ import type { walletBanks as english } from '../en/walletBanks';
 
 /** Bank accounts whose banks tell us of payments that come in. */
 export const walletBanks: Translated<typeof english> = {
-  p2p_banking_intro: 'ເມື່ອທະນາຄານຂອງທ່ານແຈ້ງວ່າຜູ້ຊື້ຈ່າຍເງິນແລ້ວ, ພວກເຮົາຈະມອບຫຼຽນໃຫ້ຜູ້ຊື້ແທນທ່ານ. ທ່ານຂາຍໄດ້ແມ່ນແຕ່ຕອນນອນ.',
+  p2p_banking_intro:
+    'ເລືອກບັນຊີທະນາຄານທີ່ເຊື່ອມຕໍ່ໃນປະກາດຂອງທ່ານ, ແລ້ວພວກເຮົາຈະມອບຫຼຽນໃຫ້ຜູ້ຊື້ແທນທ່ານ ເມື່ອທະນາຄານແຈ້ງວ່າເງິນເຂົ້າ. ສຳລັບປະກາດອື່ນ, ທ່ານຕ້ອງມອບຫຼຽນດ້ວຍຕົນເອງ.',
   p2p_banking_none: 'ທ່ານຍັງບໍ່ໄດ້ເຊື່ອມຕໍ່ບັນຊີທະນາຄານ.',
   p2p_banking_no_invitation_message: 'ທ່ານຍັງເຊື່ອມຕໍ່ບັນຊີທະນາຄານບໍ່ໄດ້.',
   p2p_banking_not_found_title: 'ບໍ່ພົບບັນຊີທະນາຄານນີ້. ມັນອາດບໍ່ໄດ້ເຊື່ອມຕໍ່ແລ້ວ.',

@@ -4,7 +4,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    'Quando seu banco nos informa que um comprador pagou, entregamos as criptos por você. Você pode vender até dormindo.',
+    'Escolha uma conta bancária vinculada no seu anúncio, e entregamos suas criptos ao comprador por você assim que o banco dela informar o pagamento. Nos seus outros anúncios, é você quem entrega as criptos.',
   p2p_banking_none: 'Você ainda não vinculou uma conta bancária.',
   p2p_banking_no_invitation_message: 'Você ainda não pode vincular uma conta bancária.',
   p2p_banking_not_found_title: 'Não encontramos esta conta bancária. Talvez ela não esteja mais vinculada.',

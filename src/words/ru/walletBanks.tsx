@@ -5,7 +5,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 /** Bank accounts whose banks tell us of payments that come in. */
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    'Когда ваш банк сообщает нам, что покупатель заплатил, мы передаём криптовалюту за вас. Вы можете продавать, даже пока спите.',
+    'Выберите в своём объявлении привязанный банковский счёт, и мы передадим криптовалюту за вас, как только банк сообщит об оплате. По другим объявлениям вы передаёте её сами.',
   p2p_banking_none: 'Вы ещё не привязали банковский счёт.',
   p2p_banking_no_invitation_message: 'Пока вы не можете привязать банковский счёт.',
   p2p_banking_not_found_title: 'Не удалось найти этот банковский счёт. Возможно, он больше не привязан.',

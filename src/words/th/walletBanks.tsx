@@ -4,7 +4,8 @@ import type { walletBanks as english } from '../en/walletBanks';
 
 /** Bank accounts whose banks tell us of payments that come in. */
 export const walletBanks: Translated<typeof english> = {
-  p2p_banking_intro: 'เมื่อธนาคารของคุณแจ้งเราว่าผู้ซื้อจ่ายแล้ว เราจะส่งมอบเหรียญแทนคุณ คุณขายได้แม้ตอนนอนหลับ',
+  p2p_banking_intro:
+    'เลือกบัญชีธนาคารที่เชื่อมไว้ในประกาศของคุณ แล้วเราจะส่งมอบเหรียญแทนคุณเมื่อธนาคารของบัญชีนั้นแจ้งว่าเงินเข้า ส่วนประกาศอื่น คุณต้องส่งมอบเหรียญเอง',
   p2p_banking_none: 'คุณยังไม่ได้เชื่อมบัญชีธนาคาร',
   p2p_banking_no_invitation_message: 'คุณยังเชื่อมบัญชีธนาคารไม่ได้',
   p2p_banking_not_found_title: 'ไม่พบบัญชีธนาคารนี้ อาจไม่ได้เชื่อมไว้แล้ว',

@@ -4,7 +4,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    'Bankanız bir alıcının ödeme yaptığını bize bildirince coinleri sizin yerinize teslim ederiz. Siz uyurken bile satış yapabilirsiniz.',
+    'İlanınızda bağlı bir banka hesabı seçin; bankası ödemeyi bildirince coinlerinizi sizin yerinize teslim edelim. Diğer ilanlarınızda coinleri kendiniz teslim edersiniz.',
   p2p_banking_none: 'Henüz banka hesabı bağlamadınız.',
   p2p_banking_no_invitation_message: 'Henüz banka hesabı bağlayamazsınız.',
   p2p_banking_not_found_title: 'Bu banka hesabı bulunamadı. Artık bağlı olmayabilir.',
