@@ -2,6 +2,7 @@ import { isBuilt } from '@/navigation';
 import { Card } from '@/ui/kit/Card';
 import { SimilarTransactionsList } from '../arrivals/SimilarTransactionsList';
 import { ContinuePurchase } from '../continuation';
+import { getTradePhaseByTradeStatus } from '../model';
 import { mustNotPay } from '../now/situation';
 import type { TradeWithRole } from '../records';
 import { BuyerPhaseContent } from './BuyerPhaseContent';
@@ -12,6 +13,8 @@ import { TradeWithdrawalAddress } from './TradeWithdrawalAddress';
 /** A trade as its buyer sees it. */
 export function TradeBuyerPerspective({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { trade, coin_withdrawal_address, coin_withdrawal } = tradeWithRole;
+  // Nothing goes anywhere from a trade that came to nothing, or that nobody may pay.
+  const brings = getTradePhaseByTradeStatus(trade.status) !== 'cancelled' && !mustNotPay(tradeWithRole);
   return (
     <>
       <BuyerPhaseContent tradeWithRole={tradeWithRole} />
@@ -28,7 +31,7 @@ export function TradeBuyerPerspective({ tradeWithRole }: { tradeWithRole: TradeW
           content: trade.status === 'disputed' && warningInDispute(trade),
         }}
       />
-      {coin_withdrawal_address && !coin_withdrawal && (
+      {brings && coin_withdrawal_address && !coin_withdrawal && (
         <Card>
           <TradeWithdrawalAddress tradeWithRole={tradeWithRole} />
         </Card>

@@ -176,6 +176,16 @@ test('after the support team has decided, nobody reads that the seller still has
   expect(screen.queryByText(/has to check it/)).toBeNull();
 });
 
+test.each([
+  ['paid', 1],
+  ['cancelled', 0],
+  ['aborted', 0],
+] as const)('only a trade that still brings coins says where they will go: %s', async (status, times) => {
+  open(trade({ status }, { coin_withdrawal_address: 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq' }));
+  await screen.findByTestId('trade-now');
+  expect(screen.queryAllByText('Where your coins will go')).toHaveLength(times);
+});
+
 test('a gift card is paid with its code: without one there is nothing to confirm', async () => {
   open(trade({ gift_card_type: 'Xbox' }, { payment_method: 'Gift Cards', payment_details: {} }));
   const code = {
