@@ -309,7 +309,7 @@ export const verification = {
   documents_checking_leave: "You can leave this page. The check goes on, and we'll let you know.",
   documents_checking_go_on: "As soon as they're accepted, you can go on right here.",
   documents_checking_next: 'Once everything is accepted, you can trade with others.',
-  documents_checking_one_more: 'Once everything is accepted, one more check follows. Then you can trade with others.',
+  documents_checking_one_more: "To trade with others, you'll also need to send more documents.",
   documents_phone_missing: 'Verify your phone number too: you need it to trade with others.',
   documents_accepted: 'Your documents are accepted',
   documents_accepted_next: 'You can trade with others now.',

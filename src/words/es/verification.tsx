@@ -314,8 +314,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: 'Puedes salir de esta página. La revisión continúa y te avisaremos.',
   documents_checking_go_on: 'En cuanto estén aceptados, podrás seguir aquí mismo.',
   documents_checking_next: 'Cuando todo esté aceptado, podrás operar con otras personas.',
-  documents_checking_one_more:
-    'Cuando todo esté aceptado, sigue una verificación más. Después podrás operar con otras personas.',
+  documents_checking_one_more: 'Para operar con otras personas, también tendrás que enviar más documentos.',
   documents_phone_missing: 'Verifica también tu número de teléfono: lo necesitas para operar con otras personas.',
   documents_accepted: 'Tus documentos están aceptados',
   documents_accepted_next: 'Ya puedes operar con otras personas.',

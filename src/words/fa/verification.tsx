@@ -310,7 +310,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: 'می‌توانید از این صفحه بروید. بررسی ادامه دارد و خبرتان می‌کنیم.',
   documents_checking_go_on: 'همین که پذیرفته شوند، می‌توانید همین‌جا ادامه دهید.',
   documents_checking_next: 'وقتی همه پذیرفته شود، می‌توانید با دیگران معامله کنید.',
-  documents_checking_one_more: 'وقتی همه پذیرفته شود، یک بررسی دیگر می‌ماند. بعد می‌توانید با دیگران معامله کنید.',
+  documents_checking_one_more: 'برای معامله با دیگران باید مدارک دیگری هم بفرستید.',
   documents_phone_missing: 'شمارهٔ تلفن خود را هم تأیید کنید: برای معامله با دیگران لازم است.',
   documents_accepted: 'مدارک شما پذیرفته شد',
   documents_accepted_next: 'حالا می‌توانید با دیگران معامله کنید.',

@@ -329,7 +329,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_go_on: "Dès qu'ils seront acceptés, vous pourrez continuer ici même.",
   documents_checking_next: 'Une fois tout accepté, vous pourrez acheter et vendre entre particuliers.',
   documents_checking_one_more:
-    'Une fois tout accepté, il y aura encore une vérification. Vous pourrez ensuite acheter et vendre entre particuliers.',
+    "Pour acheter et vendre entre particuliers, vous devrez aussi envoyer d'autres documents.",
   documents_phone_missing:
     'Vérifiez aussi votre numéro de téléphone : il vous le faut pour acheter et vendre entre particuliers.',
   documents_accepted: 'Vos documents sont acceptés',

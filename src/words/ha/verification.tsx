@@ -316,7 +316,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: 'Za ku iya barin wannan shafi. Dubawar za ta ci gaba, kuma za mu sanar da ku.',
   documents_checking_go_on: 'Da zarar an karɓe su, za ku iya ci gaba a nan.',
   documents_checking_next: 'Da zarar an karɓi komai, za ku iya yin ciniki da mutane.',
-  documents_checking_one_more: 'Da zarar an karɓi komai, saura dubawa ɗaya. Sannan za ku iya yin ciniki da mutane.',
+  documents_checking_one_more: 'Don yin ciniki da mutane, kuna kuma buƙatar aika ƙarin takardu.',
   documents_phone_missing: 'Ku tabbatar da lambar wayarku ma: kuna buƙatar ta don yin ciniki da mutane.',
   documents_accepted: 'An karɓi takardunku',
   documents_accepted_next: 'Yanzu za ku iya yin ciniki da mutane.',

@@ -319,8 +319,7 @@ export const verification: Translated<typeof english> = {
     'Anda boleh meninggalkan halaman ini. Pemeriksaan tetap berjalan, dan kami akan mengabari Anda.',
   documents_checking_go_on: 'Begitu dokumennya diterima, Anda bisa langsung melanjutkan di sini.',
   documents_checking_next: 'Setelah semuanya diterima, Anda bisa bertransaksi dengan pengguna lain.',
-  documents_checking_one_more:
-    'Setelah semuanya diterima, masih ada satu pemeriksaan lagi. Setelah itu, Anda bisa bertransaksi dengan pengguna lain.',
+  documents_checking_one_more: 'Untuk bertransaksi dengan pengguna lain, Anda juga perlu mengirim dokumen lain.',
   documents_phone_missing:
     'Verifikasi juga nomor telepon Anda: itu diperlukan untuk bertransaksi dengan pengguna lain.',
   documents_accepted: 'Dokumen Anda diterima',

@@ -318,8 +318,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: 'Puoi uscire da questa pagina. Il controllo continua, e ti avviseremo.',
   documents_checking_go_on: 'Appena saranno accettati, puoi proseguire da qui.',
   documents_checking_next: 'Quando tutto sarà accettato, potrai fare scambi con altri.',
-  documents_checking_one_more:
-    'Quando tutto sarà accettato, ci sarà ancora un controllo. Poi potrai fare scambi con altri.',
+  documents_checking_one_more: 'Per fare scambi con altri dovrai inviare anche altri documenti.',
   documents_phone_missing: 'Verifica anche il tuo numero di telefono: ti serve per fare scambi con altri.',
   documents_accepted: 'I tuoi documenti sono accettati',
   documents_accepted_next: 'Ora puoi fare scambi con altri.',

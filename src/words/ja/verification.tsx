@@ -307,7 +307,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: 'このページを閉じてもかまいません。審査は続き、結果をお知らせします。',
   documents_checking_go_on: '承認され次第、ここから続けられます。',
   documents_checking_next: 'すべて承認されると、ほかの人と取引できます。',
-  documents_checking_one_more: 'すべて承認されると、あと一度確認があります。その後、ほかの人と取引できます。',
+  documents_checking_one_more: 'ほかの人と取引するには、追加の書類もお送りいただく必要があります。',
   documents_phone_missing: '電話番号も認証してください。ほかの人との取引に必要です。',
   documents_accepted: '書類は承認されました',
   documents_accepted_next: 'ほかの人と取引できるようになりました。',

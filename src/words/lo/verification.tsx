@@ -297,7 +297,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: 'ທ່ານອອກຈາກໜ້ານີ້ໄດ້. ພວກເຮົາກວດຕໍ່ ແລະ ຈະແຈ້ງໃຫ້ທ່ານຮູ້.',
   documents_checking_go_on: 'ເມື່ອເອກະສານຜ່ານແລ້ວ, ທ່ານສືບຕໍ່ຢູ່ບ່ອນນີ້ໄດ້ເລີຍ.',
   documents_checking_next: 'ເມື່ອທຸກຢ່າງຜ່ານແລ້ວ, ທ່ານຈະຊື້ຂາຍກັບຄົນອື່ນໄດ້.',
-  documents_checking_one_more: 'ເມື່ອທຸກຢ່າງຜ່ານແລ້ວ, ຍັງມີການກວດອີກຢ່າງດຽວ. ຈາກນັ້ນທ່ານຈຶ່ງຊື້ຂາຍກັບຄົນອື່ນໄດ້.',
+  documents_checking_one_more: 'ເພື່ອຊື້ຂາຍກັບຄົນອື່ນ, ທ່ານຕ້ອງສົ່ງເອກະສານເພີ່ມອີກ.',
   documents_phone_missing: 'ຢືນຢັນເບີໂທຂອງທ່ານນຳ: ຕ້ອງມີເບີທີ່ຢືນຢັນແລ້ວ ຈຶ່ງຊື້ຂາຍກັບຄົນອື່ນໄດ້.',
   documents_accepted: 'ເອກະສານຂອງທ່ານຜ່ານແລ້ວ',
   documents_accepted_next: 'ຕອນນີ້ທ່ານຊື້ຂາຍກັບຄົນອື່ນໄດ້ແລ້ວ.',

@@ -313,8 +313,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: 'Você pode sair desta página. A análise continua, e nós avisamos você.',
   documents_checking_go_on: 'Assim que eles forem aceitos, você pode continuar aqui mesmo.',
   documents_checking_next: 'Quando tudo for aceito, você poderá negociar com outras pessoas.',
-  documents_checking_one_more:
-    'Quando tudo for aceito, vem mais uma verificação. Depois você poderá negociar com outras pessoas.',
+  documents_checking_one_more: 'Para negociar com outras pessoas, você também precisará enviar mais documentos.',
   documents_phone_missing: 'Verifique também seu celular: você precisa dele para negociar com outras pessoas.',
   documents_accepted: 'Seus documentos foram aceitos',
   documents_accepted_next: 'Agora você pode negociar com outras pessoas.',

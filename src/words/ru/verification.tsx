@@ -312,8 +312,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: 'Страницу можно закрыть. Проверка продолжится, и мы сообщим вам.',
   documents_checking_go_on: 'Как только их примут, вы сможете продолжить прямо здесь.',
   documents_checking_next: 'Когда всё будет принято, вы сможете заключать сделки с другими.',
-  documents_checking_one_more:
-    'Когда всё будет принято, останется ещё одна проверка. После неё вы сможете заключать сделки с другими.',
+  documents_checking_one_more: 'Чтобы заключать сделки с другими, нужно будет отправить ещё документы.',
   documents_phone_missing: 'Подтвердите и номер телефона: он нужен для сделок с другими.',
   documents_accepted: 'Ваши документы приняты',
   documents_accepted_next: 'Теперь вы можете заключать сделки с другими.',

@@ -313,7 +313,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: 'Du kan lämna sidan. Granskningen fortsätter, och vi hör av oss.',
   documents_checking_go_on: 'Så snart de är godkända kan du fortsätta här.',
   documents_checking_next: 'När allt är godkänt kan du handla med andra.',
-  documents_checking_one_more: 'När allt är godkänt följer en kontroll till. Sedan kan du handla med andra.',
+  documents_checking_one_more: 'För att handla med andra behöver du också skicka fler dokument.',
   documents_phone_missing: 'Verifiera ditt telefonnummer också: du behöver det för att handla med andra.',
   documents_accepted: 'Dina dokument är godkända',
   documents_accepted_next: 'Nu kan du handla med andra.',

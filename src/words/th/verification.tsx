@@ -295,7 +295,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: 'คุณออกจากหน้านี้ได้ การตรวจจะดำเนินต่อไป และเราจะแจ้งให้ทราบ',
   documents_checking_go_on: 'ทันทีที่เอกสารผ่าน คุณทำต่อได้ที่นี่เลย',
   documents_checking_next: 'เมื่อทุกอย่างผ่านแล้ว คุณจะซื้อขายกับคนอื่นได้',
-  documents_checking_one_more: 'เมื่อทุกอย่างผ่านแล้ว จะมีการตรวจอีกอย่างเดียว จากนั้นคุณจะซื้อขายกับคนอื่นได้',
+  documents_checking_one_more: 'หากต้องการซื้อขายกับคนอื่น คุณต้องส่งเอกสารเพิ่มด้วย',
   documents_phone_missing: 'ยืนยันเบอร์โทรศัพท์ของคุณด้วย: จำเป็นสำหรับการซื้อขายกับคนอื่น',
   documents_accepted: 'เอกสารของคุณผ่านแล้ว',
   documents_accepted_next: 'ตอนนี้คุณซื้อขายกับคนอื่นได้แล้ว',

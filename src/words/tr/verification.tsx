@@ -317,8 +317,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: 'Bu sayfadan ayrılabilirsiniz. Kontrol sürer, size haber vereceğiz.',
   documents_checking_go_on: 'Kabul edilir edilmez buradan devam edebilirsiniz.',
   documents_checking_next: 'Hepsi kabul edilince başkalarıyla işlem yapabilirsiniz.',
-  documents_checking_one_more:
-    'Hepsi kabul edilince bir kontrol daha yapılır. Sonra başkalarıyla işlem yapabilirsiniz.',
+  documents_checking_one_more: 'Başkalarıyla işlem yapmak için başka belgeler de göndermeniz gerekir.',
   documents_phone_missing: 'Telefon numaranızı da doğrulayın: Başkalarıyla işlem yapmak için gerekir.',
   documents_accepted: 'Belgeleriniz kabul edildi',
   documents_accepted_next: 'Artık başkalarıyla işlem yapabilirsiniz.',

@@ -309,8 +309,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: 'Bạn có thể rời trang này. Việc kiểm tra vẫn tiếp tục và chúng tôi sẽ báo cho bạn.',
   documents_checking_go_on: 'Khi giấy tờ được chấp nhận, bạn có thể tiếp tục ngay tại đây.',
   documents_checking_next: 'Khi mọi giấy tờ được chấp nhận, bạn có thể giao dịch với người khác.',
-  documents_checking_one_more:
-    'Khi mọi giấy tờ được chấp nhận, còn một lần kiểm tra nữa là bạn có thể giao dịch với người khác.',
+  documents_checking_one_more: 'Để giao dịch với người khác, bạn còn cần gửi thêm giấy tờ.',
   documents_phone_missing: 'Hãy xác minh cả số điện thoại: bạn cần có để giao dịch với người khác.',
   documents_accepted: 'Giấy tờ của bạn đã được chấp nhận',
   documents_accepted_next: 'Giờ bạn có thể giao dịch với người khác.',

@@ -298,7 +298,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: '您可以离开此页面。审核会继续，有结果会通知您。',
   documents_checking_go_on: '通过后，您可以在这里继续。',
   documents_checking_next: '全部通过后，您就可以与他人交易。',
-  documents_checking_one_more: '全部通过后，还有一次核实。之后您就可以与他人交易。',
+  documents_checking_one_more: '要与他人交易，您还需要提交更多资料。',
   documents_phone_missing: '请同时验证手机号：与他人交易需要它。',
   documents_accepted: '您的证件已通过',
   documents_accepted_next: '您现在可以与他人交易。',

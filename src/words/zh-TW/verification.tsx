@@ -298,7 +298,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: '您可以離開此頁面。審核會繼續，有結果會通知您。',
   documents_checking_go_on: '通過後，您可以在這裡繼續。',
   documents_checking_next: '全部通過後，您就可以與他人交易。',
-  documents_checking_one_more: '全部通過後，還有一次確認。之後您就可以與他人交易。',
+  documents_checking_one_more: '要與他人交易，您還需要送出更多資料。',
   documents_phone_missing: '請同時驗證手機號碼：與他人交易需要它。',
   documents_accepted: '您的證件已通過',
   documents_accepted_next: '您現在可以與他人交易。',

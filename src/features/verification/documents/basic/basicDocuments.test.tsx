@@ -180,3 +180,14 @@ test('who was refused for good is told so, whatever stands in their documents', 
   expect(screen.getByText(/^We can't take new documents from you/)).toBeOnTheScreen();
   expect(screen.queryByText("We're checking your documents")).toBeNull();
 });
+
+test('who still has to send other documents is not left waiting for these alone', async () => {
+  const store = open({ document_statuses: { id: 'awaiting_review' }, required_document_specification: [] });
+  const known = { ...nam, phone_number_verified: true, phone_number_status: 'verified' };
+  const stand = (doc_status: string) =>
+    act(() => void store.dispatch(setCurrentUser({ ...known, basic_doc_status: 'awaiting_review', doc_status })));
+  stand('empty');
+  expect(await screen.findByText(/need to send more documents/)).toBeOnTheScreen();
+  stand('awaiting_review');
+  expect(screen.getByText('Once everything is accepted, you can trade with others.')).toBeOnTheScreen();
+});

@@ -8,6 +8,7 @@ import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { isBarred } from '../../isBarred';
 import { isKycEligibleStatus } from '../../isKycEligibleStatus';
+import { isUnfinished } from '../../isUnfinished';
 import { ShareKycResultPage } from '../../share-kyc';
 import { VerificationPage } from '../../VerificationPage';
 import { DocumentList } from './DocumentList';
@@ -60,7 +61,9 @@ export function StatusSummaryPage({ status, onRetry, isEmbedded, moreFollows }: 
     );
   const isAccepted = status === 'verified';
   const mayGoOn = isKycEligibleStatus(status);
-  const next = TRADING[mayGoOn ? 'accepted' : 'checking'][moreFollows ? 'oneMore' : 'last'];
+  // Nobody waits here for documents that they still have to send.
+  const isLast = !moreFollows || (!mayGoOn && !isUnfinished(user?.doc_status));
+  const next = TRADING[mayGoOn ? 'accepted' : 'checking'][isLast ? 'last' : 'oneMore'];
   // Documents bring no trades to somebody who is barred from them.
   const afterwards =
     !isBarred(user) &&
