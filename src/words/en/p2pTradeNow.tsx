@@ -40,6 +40,7 @@ export const p2pTradeNow = {
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) => `Read ${partner}'s terms first. Then we'll show you how to pay.`,
+  trade_now_buyer_to_confirm: "Fill in the form below first. Then we'll show you how to pay.",
   trade_now_buyer_picked: () => (
     <VText>
       Send exactly this amount to the account below, then press <ButtonName of="trade_mark_as_paid" />.

@@ -40,6 +40,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) => `اول شرایط ${partner} را بخوانید. بعد روش پرداخت را نشان می‌دهیم.`,
+  trade_now_buyer_to_confirm: 'اول فرم زیر را پر کنید. بعد روش پرداخت را نشان می‌دهیم.',
   trade_now_buyer_picked: () => (
     <VText>
       دقیقاً همین مبلغ را به حساب زیر انتقال دهید، بعد «<ButtonName of="trade_mark_as_paid" />» را بزنید.

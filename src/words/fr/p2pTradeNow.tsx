@@ -41,6 +41,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
     `Lisez d'abord les conditions de ${partner}. Ensuite, nous vous dirons comment payer.`,
+  trade_now_buyer_to_confirm: "Remplissez d'abord le formulaire ci-dessous. Ensuite, nous vous dirons comment payer.",
   trade_now_buyer_picked: () => (
     <VText>
       Envoyez exactement ce montant sur le compte ci-dessous, puis appuyez sur <ButtonName of="trade_mark_as_paid" />.

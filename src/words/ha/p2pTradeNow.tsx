@@ -42,6 +42,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
     `Ku fara karanta sharuɗɗan ${partner}. Sannan za mu nuna muku yadda za ku biya.`,
+  trade_now_buyer_to_confirm: 'Ku fara cika fom ɗin da ke ƙasa. Sannan za mu nuna muku yadda za ku biya.',
   trade_now_buyer_picked: () => (
     <VText>
       Ku tura daidai wannan adadi zuwa account ɗin da ke ƙasa, sannan ku danna <ButtonName of="trade_mark_as_paid" />.

@@ -42,6 +42,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
     `Baca dulu ketentuan dari ${partner}. Setelah itu, kami tunjukkan cara membayarnya.`,
+  trade_now_buyer_to_confirm: 'Isi dulu formulir di bawah. Setelah itu, kami tunjukkan cara membayarnya.',
   trade_now_buyer_picked: () => (
     <VText>
       Kirim tepat sejumlah ini ke rekening di bawah, lalu tekan <ButtonName of="trade_mark_as_paid" />.

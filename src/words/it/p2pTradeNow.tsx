@@ -41,6 +41,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
     `Prima leggi le condizioni di ${partner}. Poi ti mostriamo come pagare.`,
+  trade_now_buyer_to_confirm: 'Prima compila il modulo qui sotto. Poi ti mostriamo come pagare.',
   trade_now_buyer_picked: () => (
     <VText>
       Invia esattamente questo importo al conto qui sotto, poi premi <ButtonName of="trade_mark_as_paid" />.

@@ -46,6 +46,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
     `先に${partner}さんの取引条件をお読みください。その後、支払い方法を表示します。`,
+  trade_now_buyer_to_confirm: '先に下のフォームに入力してください。その後、支払い方法を表示します。',
   trade_now_buyer_picked: () => (
     <VText>
       下の口座にこの金額ちょうどを送金し、「

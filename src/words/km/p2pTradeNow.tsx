@@ -39,6 +39,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) => `សូមអានលក្ខខណ្ឌរបស់ ${partner} ជាមុនសិន។ បន្ទាប់មក យើងនឹងបង្ហាញរបៀបបង់ប្រាក់។`,
+  trade_now_buyer_to_confirm: 'សូមបំពេញទម្រង់ខាងក្រោមជាមុនសិន។ បន្ទាប់មក យើងនឹងបង្ហាញរបៀបបង់ប្រាក់។',
   trade_now_buyer_picked: () => (
     <VText>
       ផ្ទេរប្រាក់ចំនួននេះគត់ ទៅគណនីខាងក្រោម រួចចុច <ButtonName of="trade_mark_as_paid" />។

@@ -39,6 +39,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) => `ອ່ານເງື່ອນໄຂຂອງ ${partner} ກ່ອນ. ແລ້ວພວກເຮົາຈະບອກວິທີຈ່າຍເງິນ.`,
+  trade_now_buyer_to_confirm: 'ຕື່ມແບບຟອມຂ້າງລຸ່ມກ່ອນ. ແລ້ວພວກເຮົາຈະບອກວິທີຈ່າຍເງິນ.',
   trade_now_buyer_picked: () => (
     <VText>
       ໂອນຈຳນວນນີ້ໃຫ້ພໍດີ ໄປບັນຊີຂ້າງລຸ່ມ ແລ້ວກົດ <ButtonName of="trade_mark_as_paid" />.

@@ -40,6 +40,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
     `Leia primeiro as condições de ${partner}. Depois mostramos como pagar.`,
+  trade_now_buyer_to_confirm: 'Preencha primeiro o formulário abaixo. Depois mostramos como pagar.',
   trade_now_buyer_picked: () => (
     <VText>
       Envie exatamente este valor para a conta abaixo e depois toque em <ButtonName of="trade_mark_as_paid" />.

@@ -42,6 +42,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
     `Сначала прочитайте условия продавца ${partner}. Потом мы покажем, как платить.`,
+  trade_now_buyer_to_confirm: 'Сначала заполните форму ниже. Потом мы покажем, как платить.',
   trade_now_buyer_picked: () => (
     <VText>
       Переведите ровно эту сумму на счёт ниже, затем нажмите <ButtonName of="trade_mark_as_paid" />.

@@ -41,6 +41,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) => `Läs först villkoren från ${partner}. Sedan visar vi hur du betalar.`,
+  trade_now_buyer_to_confirm: 'Fyll först i formuläret nedan. Sedan visar vi hur du betalar.',
   trade_now_buyer_picked: () => (
     <VText>
       Skicka exakt det här beloppet till kontot nedan och tryck sedan på <ButtonName of="trade_mark_as_paid" />.

@@ -39,6 +39,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) => `อ่านเงื่อนไขของ ${partner} ก่อน แล้วเราจะบอกวิธีจ่ายเงิน`,
+  trade_now_buyer_to_confirm: 'กรอกแบบฟอร์มด้านล่างก่อน แล้วเราจะบอกวิธีจ่ายเงิน',
   trade_now_buyer_picked: () => (
     <VText>
       โอนเงินตามจำนวนนี้พอดีไปยังบัญชีด้านล่าง แล้วกด <ButtonName of="trade_mark_as_paid" />

@@ -41,6 +41,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
     `Önce ${partner} kullanıcısının şartlarını okuyun. Sonra nasıl ödeyeceğinizi göstereceğiz.`,
+  trade_now_buyer_to_confirm: 'Önce aşağıdaki formu doldurun. Sonra nasıl ödeyeceğinizi göstereceğiz.',
   trade_now_buyer_picked: () => (
     <VText>
       Aşağıdaki hesaba tam olarak bu tutarı gönderin, sonra <ButtonName of="trade_mark_as_paid" /> düğmesine basın.

@@ -41,6 +41,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
     `Hãy đọc điều khoản của ${partner} trước. Sau đó chúng tôi sẽ cho biết cách thanh toán.`,
+  trade_now_buyer_to_confirm: 'Hãy điền thông tin bên dưới trước. Sau đó chúng tôi sẽ cho biết cách thanh toán.',
   trade_now_buyer_picked: () => (
     <VText>
       Chuyển đúng số tiền này vào tài khoản bên dưới, rồi nhấn <ButtonName of="trade_mark_as_paid" />.

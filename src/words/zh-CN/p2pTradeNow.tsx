@@ -43,6 +43,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) => `请先阅读 ${partner} 的交易条款。然后我们会告诉您怎样付款。`,
+  trade_now_buyer_to_confirm: '请先填写下面的表单。然后我们会告诉您怎样付款。',
   trade_now_buyer_picked: () => (
     <VText>
       请向下方账户准确转入此金额，然后点击“

@@ -43,6 +43,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_terms: ({ partner }: Facts) => `請先閱讀 ${partner} 的交易條款。然後我們會告訴您如何付款。`,
+  trade_now_buyer_to_confirm: '請先填寫下方的表單。然後我們會告訴您如何付款。',
   trade_now_buyer_picked: () => (
     <VText>
       請向下方帳戶準確轉入此金額，然後點選「

@@ -48,6 +48,8 @@ export const setAskQuickBuyDialogData = action<{ isOpened: boolean } & Record<st
 export const termsRecalled = action<string>(trade('TERMS_RECALLED'));
 /** For the trade that is shown. */
 export const setIsTermsOfTradeConfirmed = action<boolean>(trade('SET_IS_TERMS_OF_TRADE_CONFIRMED'));
+/** Whoever is asked for it has written down how much they will send, and with which message. */
+export const paymentConfirmed = action<string>(trade('PAYMENT_CONFIRMED'));
 
 // What the two people can do
 const functions = (name: string) => trade(`TradeFunctions/${name}`);

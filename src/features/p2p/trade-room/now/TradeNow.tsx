@@ -5,7 +5,7 @@ import { useNextFocus } from '@/ui/base/useNextFocus';
 import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { getTradePhaseByTradeStatus } from '../model';
-import { useMustReadTerms } from '../payment-information';
+import { useMustConfirmPayment, useMustReadTerms } from '../payment-information';
 import type { TradeWithRole } from '../records';
 import { AmountThatMatters } from './AmountThatMatters';
 import { SeeOtherOffers } from './SeeOtherOffers';
@@ -26,8 +26,13 @@ interface TradeNowProps {
 /** The first thing to read about a trade: what goes on, how much it is about, what happens next and who has to act. */
 export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) {
   const mustReadTerms = useMustReadTerms(tradeWithRole);
+  const mustConfirm = useMustConfirmPayment(tradeWithRole);
   const { isCovered, isArriving } = useCoinToSend(tradeWithRole);
   const next = isCovered ? translate('trade_now_seller_covered') : whatHappensNext(tradeWithRole);
+  // Until then no account stands below.
+  const first =
+    (mustReadTerms && translate('trade_now_buyer_terms', factsOf(tradeWithRole))) ||
+    (mustConfirm && translate('trade_now_buyer_to_confirm'));
   const phase = getTradePhaseByTradeStatus(tradeWithRole.trade.status);
   const place = useNextFocus(`${tradeWithRole.trade.status} ${mustReadTerms}`);
   if (phase === 'released') return <TradeDone tradeWithRole={tradeWithRole}>{children}</TradeDone>;
@@ -39,11 +44,7 @@ export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) 
         <TradeTitle tradeWithRole={tradeWithRole} />
         <AmountThatMatters tradeWithRole={tradeWithRole} />
         {/* Of coins that are on their way, the part below tells. */}
-        {!isArriving && (
-          <VText color="text600">
-            {mustReadTerms ? translate('trade_now_buyer_terms', factsOf(tradeWithRole)) : next}
-          </VText>
-        )}
+        {!isArriving && <VText color="text600">{first || next}</VText>}
       </View>
       {children}
       {phase === 'cancelled' && !mayHavePaidLate(tradeWithRole) && <SeeOtherOffers tradeWithRole={tradeWithRole} />}

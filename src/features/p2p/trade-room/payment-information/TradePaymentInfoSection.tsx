@@ -1,16 +1,16 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { isFiatToken } from '@/core/amounts';
-import { selectUserP2PV2Enabled, selectUserRemittanceReadinessConfirmationEnabled } from '@/core/session';
+import { selectUserP2PV2Enabled } from '@/core/session';
 import { useNextFocus } from '@/ui/base/useNextFocus';
 import { Box } from '@/ui/classic/Box';
 import { Card } from '@/ui/kit/Card';
 import { RemittanceReadinessConfirmation } from '@/ui/shared/readiness/RemittanceReadinessConfirmation';
+import { paymentConfirmed } from '../actions';
 import type { TradeWithRole } from '../records';
 import { PaymentInformationPanel } from './PaymentInformationPanel';
-import { isAskedToPay } from './rules';
 import { TermsStep } from './TermsStep';
+import { useMustConfirmPayment } from './useMustConfirmPayment';
 import { useMustReadTerms } from './useMustReadTerms';
 
 /** Where the buyer of a trade pays; before that, whatever the buyer must have read or be ready for. */
@@ -27,14 +27,14 @@ export function TradePaymentInfoSection({ tradeWithRole }: { tradeWithRole: Trad
 
 function NextOfPayment({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const mustReadTerms = useMustReadTerms(tradeWithRole);
-  const mustBeReady = useSelector(selectUserRemittanceReadinessConfirmationEnabled);
-  const [isReady, setReady] = useState(false);
+  const mustConfirm = useMustConfirmPayment(tradeWithRole);
+  const dispatch = useDispatch();
 
-  const place = useNextFocus(mustReadTerms || isReady);
+  const place = useNextFocus(mustReadTerms || mustConfirm);
 
   const { trade, banking_memo } = tradeWithRole;
   if (mustReadTerms) return <TermsStep tradeWithRole={tradeWithRole} />;
-  if (isAskedToPay(tradeWithRole) && mustBeReady && !isReady)
+  if (mustConfirm)
     return (
       <RemittanceReadinessConfirmation
         fiatAmount={trade.fiat_amount}
@@ -42,7 +42,7 @@ function NextOfPayment({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
         fiatDepositMemo={banking_memo}
         needConfirmAmount={!isFiatToken(trade.coin_currency)}
         needConfirmMemo={Boolean(banking_memo)}
-        onConfirm={() => setReady(true)}
+        onConfirm={() => dispatch(paymentConfirmed(trade.ref))}
       />
     );
   return (

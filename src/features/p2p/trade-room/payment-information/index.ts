@@ -2,4 +2,5 @@
 
 export { TermsStep } from './TermsStep';
 export { TradePaymentInfoSection as PaymentInformation } from './TradePaymentInfoSection';
+export { useMustConfirmPayment } from './useMustConfirmPayment';
 export { useMustReadTerms } from './useMustReadTerms';

@@ -11,6 +11,7 @@ import { createTradeSuccess } from '../../opening/page/actions';
 import { loadTrade } from '../actions';
 import { trade } from '../example';
 import { tradeFeature } from '../feature';
+import { TradeNow } from '../now/TradeNow';
 import type { TradeWithRole } from '../records';
 import { PaymentInformation } from '.';
 import { fiatAmountTitle, formatBankAccountName } from './rules';
@@ -27,7 +28,14 @@ function show(one: TradeWithRole, facts = {}) {
   server.answers('/api/v1/users/me', user);
   server.answers('/api/v1/loyalties/profile', {});
   server.answers('/api/v1/trades/T1', one);
-  const app = renderApp(<PaymentInformation tradeWithRole={one} />, sessionFeature, tradeFeature);
+  const app = renderApp(
+    <>
+      <TradeNow tradeWithRole={one} />
+      <PaymentInformation tradeWithRole={one} />
+    </>,
+    sessionFeature,
+    tradeFeature,
+  );
   act(() => {
     app.store.dispatch(setCurrentUser(user));
     app.store.dispatch(loadTrade({ ref: 'T1', silent: true }));
@@ -72,6 +80,7 @@ test('whoever must be ready types the amount and the message as they have to sta
   show(trade(), { remittance_readiness_confirmation_enabled: true });
   const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'I am ready to pay' }));
   fireEvent.changeText(await screen.findByTestId('confirm-amount'), '1642');
+  expect(screen.queryByText(/to the account below/)).toBeNull();
   fireEvent.changeText(screen.getByTestId('confirm-memo'), 'bitcoin');
   confirm();
   expect(await screen.findByText(/^Enter 1,642,176/)).toBeOnTheScreen();
@@ -81,6 +90,7 @@ test('whoever must be ready types the amount and the message as they have to sta
   fireEvent.changeText(screen.getByTestId('confirm-memo'), 'T1');
   confirm();
   expect(await screen.findByText(account)).toBeOnTheScreen();
+  expect(screen.getByText(/to the account below/)).toBeOnTheScreen();
 });
 
 test('whoever may have paid already has nothing to get ready for, and reads no demand beside the account', () => {

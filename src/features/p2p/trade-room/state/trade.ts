@@ -8,6 +8,7 @@ import {
   loadTrade,
   loadTradeError,
   loadTradeSuccess,
+  paymentConfirmed,
   setAskQuickBuyDialogData,
   setIsTermsOfTradeConfirmed,
   termsRecalled,
@@ -33,6 +34,8 @@ interface TradeState {
   askQuickBuyDialogData: { isOpened: boolean } & Record<string, unknown>;
   /** By ref: whoever agreed to one seller's terms has not read the next one's. */
   isTermsOfTradeConfirmed?: Record<string, boolean>;
+  /** By ref, see `paymentConfirmed`. */
+  isPaymentConfirmed?: Record<string, boolean>;
   /** Each trade under its ref, which is never one of the names above. */
   [ref: string]: unknown;
 }
@@ -84,6 +87,10 @@ export const tradeSlice = defineSlice<TradeState>({
     on(setIsTermsOfTradeConfirmed, (state, isConfirmed) =>
       state.ref ? confirmTerms(state, state.ref, isConfirmed) : state,
     );
+    on(paymentConfirmed, (state, ref) => ({
+      ...state,
+      isPaymentConfirmed: { ...state.isPaymentConfirmed, [ref]: true },
+    }));
     on(termsRecalled, (state, ref) => confirmTerms(state, ref));
     // Whoever opens a trade has its terms before their eyes: they are not asked again while the time runs.
     on(createTradeSuccess, (state, opened) => (opened ? confirmTerms(state, opened.ref) : state));
@@ -105,6 +112,8 @@ export const selectFetchErrorTrade = (state: RootState) => selectShownEntry(stat
 export const selectCoinCurrency = (state: RootState) => selectShownTrade(state)?.trade.coin_currency;
 export const selectIsTermsOfTradeConfirmed = (ref: string) => (state: RootState) =>
   selectTrade(state).isTermsOfTradeConfirmed?.[ref] ?? false;
+export const selectIsPaymentConfirmed = (ref: string) => (state: RootState) =>
+  selectTrade(state).isPaymentConfirmed?.[ref] ?? false;
 
 /** The reader's account of the coin in use, which need not be the trade's. */
 export const selectCoinAccount = (state: RootState) =>
