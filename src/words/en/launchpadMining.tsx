@@ -186,6 +186,7 @@ export const launchpadMining = {
   room_own: 'Your room',
   room_who_is_in: ({ names }: Values<'names'>) => `In this room: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `Once the room has mined, you get ${amount} KOVRA`,
+  room_reward_can_lock: 'Part of your reward can stay locked until everyone in the room has verified their identity.',
   room_if_not_full: "What if it doesn't fill up?",
   room_has_expired: "Your last room didn't fill up in time",
   room_join_this: ({ id }: Values<'id'>) => `Join room ${id}`,

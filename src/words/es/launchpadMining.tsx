@@ -192,6 +192,8 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: 'Tu sala',
   room_who_is_in: ({ names }: Values<'names'>) => `En esta sala: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `Cuando la sala haya minado, recibes ${amount} KOVRA`,
+  room_reward_can_lock:
+    'Una parte de tu recompensa puede seguir bloqueada hasta que todos los miembros de la sala verifiquen su identidad.',
   room_if_not_full: '¿Y si no se llena?',
   room_has_expired: 'Tu última sala no se llenó a tiempo',
   room_join_this: ({ id }: Values<'id'>) => `Unirme a la sala ${id}`,

@@ -187,6 +187,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: 'اتاق شما',
   room_who_is_in: ({ names }: Values<'names'>) => `در این اتاق: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `پس از استخراج اتاق ${amount} KOVRA می‌گیرید`,
+  room_reward_can_lock: 'بخشی از پاداش شما ممکن است قفل بماند تا همهٔ اعضای اتاق احراز هویت کنند.',
   room_if_not_full: 'اگر پر نشود چه؟',
   room_has_expired: 'اتاق قبلی شما به‌موقع پر نشد',
   room_join_this: ({ id }: Values<'id'>) => `پیوستن به اتاق ${id}`,

@@ -199,6 +199,8 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: 'Votre groupe',
   room_who_is_in: ({ names }: Values<'names'>) => `Dans ce groupe : ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `Une fois que le groupe a miné, vous recevez ${amount} KOVRA`,
+  room_reward_can_lock:
+    "Une partie de votre récompense peut rester bloquée jusqu'à ce que tous les membres du groupe aient vérifié leur identité.",
   room_if_not_full: "Et s'il n'est pas complet ?",
   room_has_expired: "Votre dernier groupe n'a pas été complet à temps",
   room_join_this: ({ id }: Values<'id'>) => `Rejoindre le groupe ${id}`,

@@ -190,6 +190,8 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: 'Room ɗinku',
   room_who_is_in: ({ names }: Values<'names'>) => `A wannan room: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `Idan room ɗin ya gama mining, za ku samu ${amount} KOVRA`,
+  room_reward_can_lock:
+    'Wani kaso na ladanku zai iya kasancewa a kulle har sai duk mambobin room ɗin sun tabbatar da shaidarsu.',
   room_if_not_full: 'Idan bai cika ba fa?',
   room_has_expired: 'Room ɗinku na baya bai cika a kan lokaci ba',
   room_join_this: ({ id }: Values<'id'>) => `Shiga room ${id}`,

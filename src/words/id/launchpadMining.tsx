@@ -196,6 +196,8 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: 'Ruang Anda',
   room_who_is_in: ({ names }: Values<'names'>) => `Di ruang ini: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `Setelah ruang selesai menambang, Anda mendapat ${amount}\u00a0KOVRA`,
+  room_reward_can_lock:
+    'Sebagian hadiah Anda bisa tetap terkunci sampai semua anggota ruang ini memverifikasi identitasnya.',
   room_if_not_full: 'Bagaimana jika tidak penuh?',
   room_has_expired: 'Ruang terakhir Anda tidak penuh tepat waktu',
   room_join_this: ({ id }: Values<'id'>) => `Gabung ke ruang ${id}`,

@@ -192,6 +192,8 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: 'La tua stanza',
   room_who_is_in: ({ names }: Values<'names'>) => `In questa stanza: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `Quando la stanza ha minato, ricevi ${amount}\u00a0KOVRA`,
+  room_reward_can_lock:
+    'Una parte del tuo premio può restare bloccata finché tutti i membri della stanza non hanno verificato la loro identità.',
   room_if_not_full: 'E se non si riempie?',
   room_has_expired: 'La tua ultima stanza non si è riempita in tempo',
   room_join_this: ({ id }: Values<'id'>) => `Entra nella stanza ${id}`,

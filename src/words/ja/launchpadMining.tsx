@@ -188,6 +188,8 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: '自分のルーム',
   room_who_is_in: ({ names }: Values<'names'>) => `このルームのメンバー：${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `ルームのマイニングが終わると、${amount} KOVRAを受け取れます`,
+  room_reward_can_lock:
+    'ルームのメンバー全員が本人確認を終えるまで、報酬の一部がロックされたままになることがあります。',
   room_if_not_full: '満員にならなかったら？',
   room_has_expired: '前回のルームは、時間内に満員になりませんでした',
   room_join_this: ({ id }: Values<'id'>) => `ルーム${id}に参加`,

@@ -179,6 +179,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: 'ຫ້ອງຂອງທ່ານ',
   room_who_is_in: ({ names }: Values<'names'>) => `ໃນຫ້ອງນີ້: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `ເມື່ອຫ້ອງຂຸດແລ້ວ, ທ່ານໄດ້ ${amount} KOVRA`,
+  room_reward_can_lock: 'ລາງວັນບາງສ່ວນຂອງທ່ານອາດຍັງຖືກລັອກໄວ້ ຈົນກວ່າສະມາຊິກທຸກຄົນໃນຫ້ອງຈະຢືນຢັນຕົວຕົນ.',
   room_if_not_full: 'ຖ້າຫ້ອງບໍ່ເຕັມເດ?',
   room_has_expired: 'ຫ້ອງທີ່ແລ້ວຂອງທ່ານບໍ່ເຕັມທັນເວລາ',
   room_join_this: ({ id }: Values<'id'>) => `ເຂົ້າຫ້ອງ ${id}`,

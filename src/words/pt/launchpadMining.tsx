@@ -194,6 +194,8 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: 'Sua sala',
   room_who_is_in: ({ names }: Values<'names'>) => `Nesta sala: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `Depois que a sala minerar, você recebe ${amount}\u00a0KOVRA`,
+  room_reward_can_lock:
+    'Uma parte da sua recompensa pode continuar bloqueada até que todos os membros da sala verifiquem a identidade.',
   room_if_not_full: 'E se ela não encher?',
   room_has_expired: 'Sua última sala não encheu a tempo',
   room_join_this: ({ id }: Values<'id'>) => `Entrar na sala ${id}`,

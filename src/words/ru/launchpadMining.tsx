@@ -193,6 +193,8 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: 'Ваша комната',
   room_who_is_in: ({ names }: Values<'names'>) => `В этой комнате: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `Когда комната закончит майнинг, вы получите ${amount} KOVRA`,
+  room_reward_can_lock:
+    'Часть вашей награды может оставаться в резерве, пока все участники комнаты не подтвердят личность.',
   room_if_not_full: 'Что, если она не заполнится?',
   room_has_expired: 'Ваша прошлая комната не заполнилась вовремя',
   room_join_this: ({ id }: Values<'id'>) => `Войти в комнату ${id}`,

@@ -190,6 +190,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: 'Ditt rum',
   room_who_is_in: ({ names }: Values<'names'>) => `I det här rummet: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `När rummet har utvunnit får du ${amount}\u00a0KOVRA`,
+  room_reward_can_lock: 'En del av din belöning kan förbli låst tills alla i rummet har verifierat sin identitet.',
   room_if_not_full: 'Vad händer om det inte blir fullt?',
   room_has_expired: 'Ditt förra rum blev inte fullt i tid',
   room_join_this: ({ id }: Values<'id'>) => `Gå med i rum ${id}`,

@@ -179,6 +179,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: 'ห้องของคุณ',
   room_who_is_in: ({ names }: Values<'names'>) => `ในห้องนี้: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `เมื่อห้องขุดเสร็จ คุณจะได้ ${amount} KOVRA`,
+  room_reward_can_lock: 'รางวัลบางส่วนของคุณอาจยังล็อกอยู่จนกว่าสมาชิกทุกคนในห้องจะยืนยันตัวตน',
   room_if_not_full: 'ถ้าห้องไม่เต็มล่ะ?',
   room_has_expired: 'ห้องล่าสุดของคุณไม่เต็มทันเวลา',
   room_join_this: ({ id }: Values<'id'>) => `เข้าห้อง ${id}`,

@@ -186,6 +186,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: 'Odanız',
   room_who_is_in: ({ names }: Values<'names'>) => `Bu odadakiler: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `Oda kazmayı bitirince ${amount}\u00a0KOVRA alırsınız`,
+  room_reward_can_lock: 'Odadaki tüm üyeler kimliğini doğrulayana kadar ödülünüzün bir kısmı kilitli kalabilir.',
   room_if_not_full: 'Ya dolmazsa?',
   room_has_expired: 'Son odanız zamanında dolmadı',
   room_join_this: ({ id }: Values<'id'>) => `Odaya katıl: ${id}`,

@@ -187,6 +187,8 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: 'Phòng của bạn',
   room_who_is_in: ({ names }: Values<'names'>) => `Trong phòng: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `Khi phòng đào xong, bạn nhận ${amount} KOVRA`,
+  room_reward_can_lock:
+    'Một phần tiền thưởng của bạn có thể vẫn được khóa cho đến khi mọi thành viên trong phòng xác minh danh tính.',
   room_if_not_full: 'Nếu phòng không đủ người thì sao?',
   room_has_expired: 'Phòng trước của bạn không đủ người kịp thời gian',
   room_join_this: ({ id }: Values<'id'>) => `Tham gia phòng ${id}`,

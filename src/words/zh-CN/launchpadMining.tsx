@@ -178,6 +178,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: '您的房间',
   room_who_is_in: ({ names }: Values<'names'>) => `房间成员：${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `房间挖矿完成后，您得到 ${amount} KOVRA`,
+  room_reward_can_lock: '您的部分奖励可能会保持锁定，直到房间里的所有成员都完成身份认证。',
   room_if_not_full: '如果没有坐满呢？',
   room_has_expired: '您上一个房间没有按时坐满',
   room_join_this: ({ id }: Values<'id'>) => `加入房间 ${id}`,

@@ -178,6 +178,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: '您的房間',
   room_who_is_in: ({ names }: Values<'names'>) => `房間成員：${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `房間挖礦完成後，您得到 ${amount} KOVRA`,
+  room_reward_can_lock: '您的部分獎勵可能會保持鎖定，直到房間裡的所有成員都完成身分驗證。',
   room_if_not_full: '如果沒有坐滿呢？',
   room_has_expired: '您上一個房間沒有準時坐滿',
   room_join_this: ({ id }: Values<'id'>) => `加入房間 ${id}`,

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { serverSeconds } from '@/core/clock';
 import { setEnvConfig } from '@/core/env/globals';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
@@ -94,7 +95,10 @@ test('without an authenticator app there is nothing to enter', async () => {
 test('nobody is asked for a code that is no longer good', async () => {
   const store = start(without);
   const verify = await screen.findByRole('button', { name: 'Verify' });
-  act(() => void store.dispatch(phoneCodeSent(sent)));
+  act(() => void store.dispatch(phoneCodeSent(sent))); // long ago
+  expect(screen.getByText('Your account has no phone number yet.')).toBeOnTheScreen();
+  const justSent = { ...sent, otp_request_countdown_ended_at_timestamp: serverSeconds() + 15 };
+  act(() => void store.dispatch(phoneCodeSent(justSent)));
   expect(await screen.findByText('Enter the code we sent to +84912345418.')).toBeOnTheScreen();
   fireEvent.press(verify);
   expect(await screen.findByText('Your account has no phone number yet.')).toBeOnTheScreen();

@@ -183,6 +183,7 @@ test('whoever opens a room is in it, also when the answer got lost, and sees who
   expect(Object.keys(asked('create_room')[0]?.body as object)).toHaveLength(3);
   expect(within(own).getByText('3 / 5')).toBeOnTheScreen();
   expect(screen.getByText(/it still needs at least/)).toHaveTextContent(/veterans: 1, newbies: 0/);
+  expect(screen.getByText(/^Part of your reward can stay locked/)).toBeOnTheScreen();
   expect(within(own).getByRole('button', { name: 'Invite' })).toBeOnTheScreen();
 
   const members = ['linh', 'chidi'];

@@ -36,6 +36,12 @@ export function RoomDetails({ miner, room }: { miner: MinerInfo; room: MiningRoo
           </DialogLink>
         )}
       </View>
+      {/* Into a challenge comes only who has verified their identity. */}
+      {!room.is_challenge && (
+        <VText type="l4" color="text600">
+          {translate('room_reward_can_lock')}
+        </VText>
+      )}
     </>
   );
 }
