@@ -24,7 +24,9 @@ export function CancelTradeReasons({
   const [isAmountCorrect, setIsAmountCorrect] = useState(false);
   const [isRefCorrect, setIsRefCorrect] = useState(false);
   const isGiftCard = Boolean(tradeWithRole.trade.gift_card_type);
-  const isValid = isAmountCorrect && (isGiftCard || isRefCorrect);
+  // Cash is paid in at a counter: no transfer has a message to look for.
+  const isByTransfer = !isGiftCard && tradeWithRole.trade.offer_data?.payment_method !== 'cash_deposit';
+  const isValid = isAmountCorrect && (!isByTransfer || isRefCorrect);
   useEffect(() => setIsValidInfo(isValid), [isValid, setIsValidInfo]);
   const title = translate(isGiftCard ? 'trade_card_why_unused' : 'trade_where_is_money');
   const options = [
@@ -51,7 +53,7 @@ export function CancelTradeReasons({
         checked={isAmountCorrect}
         onPress={() => setIsAmountCorrect(!isAmountCorrect)}
       />
-      {!isGiftCard && (
+      {isByTransfer && (
         <CheckBox
           testID="ref-is-correct"
           title={translate('trade_looked_for_message', { memo: tradeWithRole.banking_memo ?? tradeWithRole.trade.ref })}
