@@ -150,7 +150,7 @@ export const wallet = {
   withdrawal_network_missing: 'Choose the network.',
   withdrawal_saved_address_missing: 'Choose one of your saved addresses.',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `This isn't a complete ${coin} address. Copy it again from where you got it.`,
+    `We can't send ${coin} to this address. Check that it's complete, or use another one.`,
   withdrawal_address_not_as_pasted: "This isn't the address you pasted. You pasted:",
   withdrawal_address_restore: 'Use this one',
   withdrawal_other_address: 'Other address',

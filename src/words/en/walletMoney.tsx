@@ -129,10 +129,8 @@ export const walletMoney = {
   fiat_deposit_next_cancelled: "Don't send this payment any more. If you already have, contact support.",
   fiat_deposit_next_failed: "No payment has reached us. If you've already paid, contact support before you try again.",
   fiat_deposit_next_illegal: "We couldn't accept this payment. Contact support about your money.",
-  fiat_deposit_next_refunding:
-    'The money is on its way back to the account it came from. Your bank can take a few days to show it.',
-  fiat_deposit_next_refunded:
-    'The money went back to the account it came from. Your bank can take a few days to show it.',
+  fiat_deposit_next_refunding: 'The money is going back the way you paid it. It can take a few days to arrive.',
+  fiat_deposit_next_refunded: 'The money went back the way you paid it. It can take a few days to arrive.',
   fiat_deposit_step_check: 'Our check',
   fiat_deposit_step_wallet: 'In your wallet',
   fiat_deposit_time: 'Time since you started',

@@ -154,7 +154,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'Elige la red.',
   withdrawal_saved_address_missing: 'Elige una de tus direcciones guardadas.',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `Esta no es una dirección completa de ${coin}. Cópiala otra vez de donde la obtuviste.`,
+    `No podemos enviar ${coin} a esta dirección. Revisa que esté completa o usa otra.`,
   withdrawal_address_not_as_pasted: 'Esta no es la dirección que pegaste. Pegaste:',
   withdrawal_address_restore: 'Usar esta',
   withdrawal_other_address: 'Otra dirección',

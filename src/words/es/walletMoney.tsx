@@ -129,9 +129,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_failed: 'No nos llegó ningún pago. Si ya pagaste, contacta a soporte antes de intentarlo de nuevo.',
   fiat_deposit_next_illegal: 'No pudimos aceptar este pago. Contacta a soporte para saber de tu dinero.',
   fiat_deposit_next_refunding:
-    'El dinero va de regreso a la cuenta de la que vino. Tu banco puede tardar unos días en mostrarlo.',
+    'El dinero va de regreso por el mismo medio con el que pagaste. Puede tardar unos días en llegar.',
   fiat_deposit_next_refunded:
-    'El dinero volvió a la cuenta de la que vino. Tu banco puede tardar unos días en mostrarlo.',
+    'El dinero se devolvió por el mismo medio con el que pagaste. Puede tardar unos días en llegar.',
   fiat_deposit_step_check: 'Nuestra revisión',
   fiat_deposit_step_wallet: 'En tu cartera',
   fiat_deposit_time: 'Tiempo desde que empezaste',

@@ -151,7 +151,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'شبکه را انتخاب کنید.',
   withdrawal_saved_address_missing: 'یکی از نشانی‌های ذخیره‌شده را انتخاب کنید.',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `این نشانی ${coin} کامل نیست. آن را از همان‌جا که گرفته‌اید دوباره کپی کنید.`,
+    `نمی‌توانیم ${coin} را به این نشانی بفرستیم. ببینید کامل باشد، یا نشانی دیگری وارد کنید.`,
   withdrawal_address_not_as_pasted: 'این همان نشانی‌ای نیست که چسباندید. این را چسبانده بودید:',
   withdrawal_address_restore: 'استفاده از این',
   withdrawal_other_address: 'نشانی دیگر',

@@ -124,10 +124,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_cancelled: 'دیگر این پول را نفرستید. اگر فرستاده‌اید، با پشتیبانی تماس بگیرید.',
   fiat_deposit_next_failed: 'پولی به ما نرسیده است. اگر پرداخت کرده‌اید، پیش از تلاش دوباره با پشتیبانی تماس بگیرید.',
   fiat_deposit_next_illegal: 'نتوانستیم این پرداخت را بپذیریم. دربارهٔ پولتان با پشتیبانی تماس بگیرید.',
-  fiat_deposit_next_refunding:
-    'پول دارد به همان حسابی برمی‌گردد که از آن آمده است. شاید چند روز طول بکشد تا بانکتان آن را نشان دهد.',
-  fiat_deposit_next_refunded:
-    'پول به همان حسابی برگشت که از آن آمده بود. شاید چند روز طول بکشد تا بانکتان آن را نشان دهد.',
+  fiat_deposit_next_refunding: 'پول دارد از همان راهی که پرداخت کردید برمی‌گردد. شاید چند روز طول بکشد تا برسد.',
+  fiat_deposit_next_refunded: 'پول از همان راهی که پرداخت کردید برگردانده شد. شاید چند روز طول بکشد تا برسد.',
   fiat_deposit_step_check: 'بررسی ما',
   fiat_deposit_step_wallet: 'در کیف پول شما',
   fiat_deposit_time: 'زمان از شروع',

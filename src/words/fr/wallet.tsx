@@ -157,7 +157,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'Choisissez le réseau.',
   withdrawal_saved_address_missing: "Choisissez l'une de vos adresses enregistrées.",
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `Ce n'est pas une adresse ${coin} complète. Copiez-la de nouveau là où vous l'avez trouvée.`,
+    `Nous ne pouvons pas envoyer de ${coin} à cette adresse. Vérifiez qu'elle est complète ou utilisez-en une autre.`,
   withdrawal_address_not_as_pasted: "Ce n'est pas l'adresse que vous avez collée. Vous avez collé :",
   withdrawal_address_restore: 'Utiliser celle-ci',
   withdrawal_other_address: 'Autre adresse',

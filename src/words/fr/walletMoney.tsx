@@ -135,9 +135,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_illegal:
     "Nous n'avons pas pu accepter ce paiement. Contactez le service client au sujet de votre argent.",
   fiat_deposit_next_refunding:
-    "L'argent retourne sur le compte d'où il est venu. Votre banque peut mettre quelques jours à l'afficher.",
+    "L'argent vous est renvoyé par le moyen avec lequel vous avez payé. Il peut mettre quelques jours à arriver.",
   fiat_deposit_next_refunded:
-    "L'argent a été renvoyé sur le compte d'où il est venu. Votre banque peut mettre quelques jours à l'afficher.",
+    "L'argent vous a été renvoyé par le moyen avec lequel vous avez payé. Il peut mettre quelques jours à arriver.",
   fiat_deposit_step_check: 'Notre vérification',
   fiat_deposit_step_wallet: 'Dans votre portefeuille',
   fiat_deposit_time: 'Temps écoulé depuis le début',

@@ -154,7 +154,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'Ku zaɓi network.',
   withdrawal_saved_address_missing: 'Ku zaɓi ɗaya daga cikin adiresoshin da kuka ajiye.',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `Wannan ba cikakken adireshin ${coin} ba ne. Ku sake kwafa shi daga inda kuka same shi.`,
+    `Ba za mu iya tura ${coin} zuwa wannan adireshi ba. Ku duba ko ya cika, ko ku yi amfani da wani.`,
   withdrawal_address_not_as_pasted: 'Wannan ba adireshin da kuka saka ba ne. Kun saka:',
   withdrawal_address_restore: 'Yi amfani da wannan',
   withdrawal_other_address: 'Wani adireshi',

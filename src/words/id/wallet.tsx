@@ -154,7 +154,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'Pilih jaringan.',
   withdrawal_saved_address_missing: 'Pilih salah satu alamat tersimpan Anda.',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `Alamat ${coin} ini tidak lengkap. Salin lagi dari tempat Anda mendapatkannya.`,
+    `Kami tidak bisa mengirim ${coin} ke alamat ini. Pastikan alamatnya lengkap, atau gunakan alamat lain.`,
   withdrawal_address_not_as_pasted: 'Ini bukan alamat yang Anda tempel. Yang Anda tempel:',
   withdrawal_address_restore: 'Pakai yang ini',
   withdrawal_other_address: 'Alamat lain',

@@ -136,9 +136,9 @@ export const walletMoney: Translated<typeof english> = {
     'Tidak ada pembayaran yang kami terima. Jika Anda sudah membayar, hubungi layanan pelanggan sebelum mencoba lagi.',
   fiat_deposit_next_illegal: 'Pembayaran ini tidak bisa kami terima. Hubungi layanan pelanggan tentang uang Anda.',
   fiat_deposit_next_refunding:
-    'Uangnya sedang dikembalikan ke rekening asalnya. Bank Anda mungkin baru menampilkannya setelah beberapa hari.',
+    'Uangnya sedang dikembalikan lewat cara yang sama seperti saat Anda membayar. Mungkin perlu beberapa hari sampai uangnya tiba.',
   fiat_deposit_next_refunded:
-    'Uangnya sudah dikembalikan ke rekening asalnya. Bank Anda mungkin baru menampilkannya setelah beberapa hari.',
+    'Uangnya sudah dikembalikan lewat cara yang sama seperti saat Anda membayar. Mungkin perlu beberapa hari sampai uangnya tiba.',
   fiat_deposit_step_check: 'Pemeriksaan kami',
   fiat_deposit_step_wallet: 'Di dompet Anda',
   fiat_deposit_time: 'Waktu sejak Anda memulai',

@@ -155,7 +155,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'Scegli la rete.',
   withdrawal_saved_address_missing: 'Scegli uno dei tuoi indirizzi salvati.',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `Questo non è un indirizzo ${coin} completo. Copialo di nuovo da dove lo hai ricevuto.`,
+    `Non possiamo inviare ${coin} a questo indirizzo. Controlla che sia completo o usane un altro.`,
   withdrawal_address_not_as_pasted: "Questo non è l'indirizzo che hai incollato. Hai incollato:",
   withdrawal_address_restore: 'Usa questo',
   withdrawal_other_address: 'Altro indirizzo',

@@ -134,9 +134,9 @@ export const walletMoney: Translated<typeof english> = {
     "Non ci è arrivato nessun pagamento. Se hai già pagato, contatta l'assistenza prima di riprovare.",
   fiat_deposit_next_illegal: "Non abbiamo potuto accettare questo pagamento. Contatta l'assistenza per i tuoi soldi.",
   fiat_deposit_next_refunding:
-    'I soldi stanno tornando al conto da cui sono arrivati. La tua banca può metterci qualche giorno a mostrarli.',
+    'I soldi stanno tornando con lo stesso metodo con cui hai pagato. Possono metterci qualche giorno ad arrivare.',
   fiat_deposit_next_refunded:
-    'I soldi sono tornati al conto da cui erano arrivati. La tua banca può metterci qualche giorno a mostrarli.',
+    'I soldi sono stati restituiti con lo stesso metodo con cui hai pagato. Possono metterci qualche giorno ad arrivare.',
   fiat_deposit_step_check: 'Il nostro controllo',
   fiat_deposit_step_wallet: 'Nel tuo wallet',
   fiat_deposit_time: "Tempo dall'inizio",

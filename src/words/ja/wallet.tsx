@@ -155,7 +155,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'ネットワークを選んでください。',
   withdrawal_saved_address_missing: '保存したアドレスを選んでください。',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `これは完全な${coin}アドレスではありません。入手元からもう一度コピーしてください。`,
+    `このアドレスには${coin}を送れません。アドレスに抜けがないか確かめるか、別のアドレスを使ってください。`,
   withdrawal_address_not_as_pasted: '貼り付けたアドレスと異なります。貼り付けたのは次のアドレスです：',
   withdrawal_address_restore: 'こちらを使う',
   withdrawal_other_address: '別のアドレス',

@@ -126,8 +126,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_failed:
     'Vantorixに支払いは届いていません。すでに支払った場合は、もう一度試す前にサポートにご連絡ください。',
   fiat_deposit_next_illegal: 'この支払いは受け付けられませんでした。お金については、サポートにご連絡ください。',
-  fiat_deposit_next_refunding: 'お金は送金元の口座に戻る途中です。銀行で表示されるまで、数日かかることがあります。',
-  fiat_deposit_next_refunded: 'お金は送金元の口座に戻りました。銀行で表示されるまで、数日かかることがあります。',
+  fiat_deposit_next_refunding: 'お支払いと同じ方法で返金しています。届くまで、数日かかることがあります。',
+  fiat_deposit_next_refunded: 'お支払いと同じ方法で返金しました。届くまで、数日かかることがあります。',
   fiat_deposit_step_check: 'Vantorixの確認',
   fiat_deposit_step_wallet: 'ウォレットに入金',
   fiat_deposit_time: '開始からの時間',

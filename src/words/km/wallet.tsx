@@ -147,7 +147,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'សូមជ្រើសរើសបណ្ដាញ។',
   withdrawal_saved_address_missing: 'សូមជ្រើសរើសអាសយដ្ឋានមួយ ដែលអ្នកបានរក្សាទុក។',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `នេះមិនមែនជាអាសយដ្ឋាន ${coin} ពេញលេញទេ។ សូមចម្លងម្ដងទៀត ពីកន្លែងដែលអ្នកបានវា។`,
+    `យើងមិនអាចផ្ញើ ${coin} ទៅអាសយដ្ឋាននេះបានទេ។ សូមពិនិត្យថាវាពេញលេញឬអត់ ឬប្រើអាសយដ្ឋានផ្សេង។`,
   withdrawal_address_not_as_pasted: 'នេះមិនមែនជាអាសយដ្ឋានដែលអ្នកបានបិទភ្ជាប់ទេ។ អ្នកបានបិទភ្ជាប់៖',
   withdrawal_address_restore: 'ប្រើអាសយដ្ឋាននេះ',
   withdrawal_other_address: 'អាសយដ្ឋានផ្សេង',

@@ -144,7 +144,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_address_paste: 'ວາງ ຫຼື ສະແກນທີ່ຢູ່',
   withdrawal_network_missing: 'ເລືອກເຄືອຂ່າຍ.',
   withdrawal_saved_address_missing: 'ເລືອກທີ່ຢູ່ໜຶ່ງທີ່ທ່ານບັນທຶກໄວ້.',
-  withdrawal_address_wrong: ({ coin }: Values<'coin'>) => `ນີ້ບໍ່ແມ່ນທີ່ຢູ່ ${coin} ທີ່ຄົບຖ້ວນ. ສຳເນົາໃໝ່ຈາກບ່ອນທີ່ທ່ານໄດ້ມາ.`,
+  withdrawal_address_wrong: ({ coin }: Values<'coin'>) => `ພວກເຮົາສົ່ງ ${coin} ໄປທີ່ຢູ່ນີ້ບໍ່ໄດ້. ກວດເບິ່ງວ່າຄົບຖ້ວນບໍ່ ຫຼື ໃຊ້ທີ່ຢູ່ອື່ນ.`,
   withdrawal_address_not_as_pasted: 'ນີ້ບໍ່ແມ່ນທີ່ຢູ່ທີ່ທ່ານວາງ. ທ່ານໄດ້ວາງ:',
   withdrawal_address_restore: 'ໃຊ້ອັນນີ້',
   withdrawal_other_address: 'ທີ່ຢູ່ອື່ນ',

@@ -154,7 +154,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'Escolha a rede.',
   withdrawal_saved_address_missing: 'Escolha um dos seus endereços salvos.',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `Este não é um endereço completo de ${coin}. Copie de novo de onde você o recebeu.`,
+    `Não podemos enviar ${coin} para este endereço. Confira se ele está completo ou use outro.`,
   withdrawal_address_not_as_pasted: 'Este não é o endereço que você colou. Você colou:',
   withdrawal_address_restore: 'Usar este',
   withdrawal_other_address: 'Outro endereço',

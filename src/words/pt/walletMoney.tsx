@@ -134,9 +134,9 @@ export const walletMoney: Translated<typeof english> = {
     'Nenhum pagamento chegou até nós. Se você já pagou, fale com o suporte antes de tentar de novo.',
   fiat_deposit_next_illegal: 'Não pudemos aceitar este pagamento. Fale com o suporte sobre seu dinheiro.',
   fiat_deposit_next_refunding:
-    'O dinheiro está voltando para a conta de onde veio. Seu banco pode levar alguns dias para mostrá-lo.',
+    'O dinheiro está voltando pelo mesmo meio que você usou para pagar. Pode levar alguns dias para chegar.',
   fiat_deposit_next_refunded:
-    'O dinheiro voltou para a conta de onde veio. Seu banco pode levar alguns dias para mostrá-lo.',
+    'O dinheiro foi devolvido pelo mesmo meio que você usou para pagar. Pode levar alguns dias para chegar.',
   fiat_deposit_step_check: 'Conferência',
   fiat_deposit_step_wallet: 'Na sua carteira',
   fiat_deposit_time: 'Tempo desde o início',

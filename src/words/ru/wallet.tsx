@@ -153,7 +153,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'Выберите сеть.',
   withdrawal_saved_address_missing: 'Выберите один из сохранённых адресов.',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `Это не полный адрес ${coin}. Скопируйте его ещё раз там, где вы его взяли.`,
+    `Мы не можем отправить ${coin} на этот адрес. Проверьте, полный ли он, или укажите другой.`,
   withdrawal_address_not_as_pasted: 'Это не тот адрес, который вы вставили. Вы вставили:',
   withdrawal_address_restore: 'Взять этот адрес',
   withdrawal_other_address: 'Другой адрес',

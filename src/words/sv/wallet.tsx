@@ -152,7 +152,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'Välj nätverk.',
   withdrawal_saved_address_missing: 'Välj en av dina sparade adresser.',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `Det här är ingen fullständig ${coin}-adress. Kopiera den igen därifrån du fick den.`,
+    `Vi kan inte skicka ${coin} till den här adressen. Kontrollera att den är fullständig eller använd en annan.`,
   withdrawal_address_not_as_pasted: 'Det här är inte adressen du klistrade in. Du klistrade in:',
   withdrawal_address_restore: 'Använd den här',
   withdrawal_other_address: 'Annan adress',

@@ -133,9 +133,9 @@ export const walletMoney: Translated<typeof english> = {
     'Ingen betalning har nått oss. Om du redan har betalat, kontakta kundtjänst innan du försöker igen.',
   fiat_deposit_next_illegal: 'Vi kunde inte ta emot betalningen. Kontakta kundtjänst om dina pengar.',
   fiat_deposit_next_refunding:
-    'Pengarna är på väg tillbaka till kontot de kom från. Det kan ta några dagar innan din bank visar dem.',
+    'Pengarna är på väg tillbaka på samma sätt som du betalade. Det kan ta några dagar innan de kommer fram.',
   fiat_deposit_next_refunded:
-    'Pengarna gick tillbaka till kontot de kom från. Det kan ta några dagar innan din bank visar dem.',
+    'Pengarna skickades tillbaka på samma sätt som du betalade. Det kan ta några dagar innan de kommer fram.',
   fiat_deposit_step_check: 'Vår kontroll',
   fiat_deposit_step_wallet: 'I din plånbok',
   fiat_deposit_time: 'Tid sedan du började',

@@ -145,7 +145,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_address_paste: 'วางหรือสแกนที่อยู่',
   withdrawal_network_missing: 'เลือกเครือข่าย',
   withdrawal_saved_address_missing: 'เลือกที่อยู่ที่คุณบันทึกไว้',
-  withdrawal_address_wrong: ({ coin }: Values<'coin'>) => `ที่อยู่ ${coin} นี้ไม่ครบ ให้คัดลอกใหม่จากที่ที่คุณได้มา`,
+  withdrawal_address_wrong: ({ coin }: Values<'coin'>) => `เราส่ง ${coin} ไปยังที่อยู่นี้ไม่ได้ ตรวจดูว่าที่อยู่ครบหรือไม่ หรือใช้ที่อยู่อื่น`,
   withdrawal_address_not_as_pasted: 'นี่ไม่ใช่ที่อยู่ที่คุณวาง ที่อยู่ที่วางคือ:',
   withdrawal_address_restore: 'ใช้ที่อยู่นี้',
   withdrawal_other_address: 'ที่อยู่อื่น',

@@ -152,7 +152,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'Ağı seçin.',
   withdrawal_saved_address_missing: 'Kayıtlı adreslerinizden birini seçin.',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `Bu, eksiksiz bir ${coin} adresi değil. Aldığınız yerden yeniden kopyalayın.`,
+    `Bu adrese ${coin} gönderemiyoruz. Adresin eksiksiz olduğunu kontrol edin veya başka bir adres kullanın.`,
   withdrawal_address_not_as_pasted: 'Bu, yapıştırdığınız adres değil. Yapıştırdığınız adres:',
   withdrawal_address_restore: 'Bunu kullan',
   withdrawal_other_address: 'Başka adres',

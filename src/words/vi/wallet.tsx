@@ -149,7 +149,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'Hãy chọn mạng.',
   withdrawal_saved_address_missing: 'Hãy chọn một trong các địa chỉ đã lưu của bạn.',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `Đây không phải là địa chỉ ${coin} đầy đủ. Hãy sao chép lại từ nơi bạn nhận được.`,
+    `Không thể gửi ${coin} đến địa chỉ này. Hãy kiểm tra xem địa chỉ đã đầy đủ chưa hoặc dùng địa chỉ khác.`,
   withdrawal_address_not_as_pasted: 'Đây không phải địa chỉ bạn đã dán. Bạn đã dán:',
   withdrawal_address_restore: 'Dùng địa chỉ này',
   withdrawal_other_address: 'Địa chỉ khác',

@@ -129,9 +129,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_illegal:
     'Chúng tôi không thể nhận khoản thanh toán này. Hãy liên hệ bộ phận hỗ trợ về số tiền của bạn.',
   fiat_deposit_next_refunding:
-    'Tiền đang được hoàn về tài khoản bạn đã dùng để trả. Ngân hàng của bạn có thể mất vài ngày để ghi nhận.',
-  fiat_deposit_next_refunded:
-    'Tiền đã được hoàn về tài khoản bạn đã dùng để trả. Ngân hàng của bạn có thể mất vài ngày để ghi nhận.',
+    'Tiền đang được hoàn lại qua đúng cách bạn đã trả. Có thể mất vài ngày tiền mới đến nơi.',
+  fiat_deposit_next_refunded: 'Tiền đã được hoàn lại qua đúng cách bạn đã trả. Có thể mất vài ngày tiền mới đến nơi.',
   fiat_deposit_step_check: 'Chúng tôi kiểm tra',
   fiat_deposit_step_wallet: 'Vào ví của bạn',
   fiat_deposit_time: 'Thời gian từ khi bạn bắt đầu',

@@ -144,7 +144,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_address_paste: '粘贴或扫描地址',
   withdrawal_network_missing: '请选择网络。',
   withdrawal_saved_address_missing: '请选择一个已保存的地址。',
-  withdrawal_address_wrong: ({ coin }: Values<'coin'>) => `这不是完整的 ${coin} 地址。请回到来源处重新复制。`,
+  withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
+    `无法将 ${coin} 转到此地址。请检查地址是否完整，或使用其他地址。`,
   withdrawal_address_not_as_pasted: '这不是您粘贴的地址。您粘贴的是：',
   withdrawal_address_restore: '使用这个',
   withdrawal_other_address: '其他地址',

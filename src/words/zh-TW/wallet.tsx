@@ -144,7 +144,8 @@ export const wallet: Translated<typeof english> = {
   withdrawal_address_paste: '貼上或掃描地址',
   withdrawal_network_missing: '請選擇網路。',
   withdrawal_saved_address_missing: '請選擇一個已儲存的地址。',
-  withdrawal_address_wrong: ({ coin }: Values<'coin'>) => `這不是完整的 ${coin} 地址。請回到來源處重新複製。`,
+  withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
+    `無法將 ${coin} 轉到此地址。請檢查地址是否完整，或使用其他地址。`,
   withdrawal_address_not_as_pasted: '這不是您貼上的地址。您貼上的是：',
   withdrawal_address_restore: '使用這個',
   withdrawal_other_address: '其他地址',

@@ -87,7 +87,7 @@ test('a new address finds its own network, and is sent once', async () => {
   fireEvent.changeText(screen.getByLabelText('Name'), 'Mine');
   enterCode('123456');
   fireEvent.press(submit());
-  expect(await screen.findByText(/^This isn't a complete USDT address/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^We can't send USDT to this address/)).toBeOnTheScreen();
   expect(sent()).toEqual([]);
 
   fireEvent.changeText(screen.getByLabelText('Address'), ` ${ofTron} `);

@@ -184,7 +184,7 @@ test('an address that is no longer the pasted one is told, and a mistyped one go
   expect(screen.getByTestId('not-as-pasted')).toBeOnTheScreen();
   fireEvent(screen.getByTestId('coin_address'), 'blur');
   await press('btc-btn');
-  expect(screen.getByText(/isn't a complete BTC address/)).toBeOnTheScreen();
+  expect(screen.getByText(/can't send BTC to this address/)).toBeOnTheScreen();
   expect(screen.queryByTestId('modal-dialog')).toBeNull();
 
   await act(async () => fireEvent.press(screen.getByText('Use this one')));
