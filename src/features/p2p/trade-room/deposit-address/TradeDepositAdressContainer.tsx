@@ -74,6 +74,7 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
         coinName={displayCurrencyName(coin)}
         coinCurrency={coin}
         currentAddressType={tradeWithRole.coin_deposit_layer ?? undefined}
+        label={translate('deposit_address')} // whoever took it for their own would send more coins there another time
       />
       <CoinDepositHistory address={address} coinCurrency={coin} />
       <SelectNetworkPopup

@@ -34,6 +34,7 @@ test('the servers name the network of an address that fits several, and no other
   fireEvent.press(screen.getByRole('button', { name: 'Network: BNB Smart Chain' }));
   expect(screen.getByRole('radio', { name: 'Ethereum' })).toBeDisabled();
   expect(screen.getByRole('radio', { name: 'BNB Smart Chain' })).toBeEnabled();
+  expect(screen.queryByText(/^Your USDT address/)).toBeNull(); // it is the trade's
 });
 
 test.each([

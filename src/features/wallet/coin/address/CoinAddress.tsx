@@ -11,14 +11,24 @@ interface Props extends Pick<CoinAddressDivProps, 'address' | 'coinName' | 'onRe
   coinCurrency: string;
   /** The network that the address is on. */
   currentAddressType?: string;
+  /** What the address is, where it isn't the reader's own. */
+  label?: string;
 }
 
 /** Where to send a coin, with everything that must go along. */
-export function CoinAddress({ address: given, coinName, coinCurrency, currentAddressType, onRegenerate }: Props) {
+export function CoinAddress({
+  address: given,
+  coinName,
+  coinCurrency,
+  currentAddressType,
+  label,
+  onRegenerate,
+}: Props) {
   const { address, tag } = splitAddress(given, coinCurrency);
   const coin = displayCurrency(coinCurrency);
   const network = chainAndLayerName(currentAddressType);
-  const name = network ? translate('coin_address_on', { coin, network }) : translate('coin_address_of', { coin });
+  const own = network ? translate('coin_address_on', { coin, network }) : translate('coin_address_of', { coin });
+  const name = label ?? own;
   return (
     <VerticalLayout testID="coin-address-section" itemSpacing="xs">
       <VText type="l4" color="text500">
