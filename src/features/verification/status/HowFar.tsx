@@ -11,9 +11,10 @@ import { summaryOf } from './summary';
 
 /** The user's level, what comes next, and how much is done. */
 export function HowFar({ items }: { items: LevelItem[] }) {
-  const level = levelCode(useCurrentUser()?.level);
+  const user = useCurrentUser();
+  const level = levelCode(user?.level);
   const done = items.filter(isProved).length;
-  const next = summaryOf(items);
+  const next = summaryOf(items, user);
   const count = translate('kyc_done_count', { done, all: items.length });
   return (
     <View>

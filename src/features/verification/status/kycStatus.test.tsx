@@ -34,6 +34,12 @@ test('the next step is named, and what was decided while the line was cut shows 
   expect(await within(screen.getByTestId('bank')).findByText('Verified')).toBeOnTheScreen();
 });
 
+test('whoever may not trade is promised no trades for their ID', async () => {
+  open({ is_in_blacklist: true, doc_status: 'empty' });
+  expect(await screen.findByRole('button', { name: 'Verify your ID' })).toBeOnTheScreen();
+  expect(screen.queryByText(/^Next comes/)).toBeNull();
+});
+
 test.each<[string, Partial<CurrentUserRecord>, RegExp]>([
   ['in Vietnam', { doc_country: 'vn', using_liveness_detection: true }, /Have your ID card or passport ready/],
   ['in India', { doc_country: 'in', using_liveness_detection: true }, /Have your PAN card ready/],
