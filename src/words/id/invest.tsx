@@ -155,7 +155,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_take_profit: 'Batas take-profit Anda tercapai, jadi kami menutup investasi ini.',
   investment_closed_by_stop_loss: 'Batas stop-loss Anda tercapai, jadi kami menutup investasi ini.',
   investment_closed_by_liquidation:
-    'Harga turun begitu jauh sehingga kami menjual koinnya untuk melunasi pinjaman. Sisanya, jika ada, sudah kembali ke dompet Anda.',
+    'Harga turun begitu jauh sehingga kami menjual koinnya untuk melunasi pinjaman. Sisanya, jika ada, sudah masuk ke dompet Anda.',
   investment_started_time: 'Dimulai',
   investment_too_large: 'Ini terlalu besar untuk satu investasi. Masukkan jumlah yang lebih kecil.',
   investment_covered: 'Saldo di dompet Anda cukup. Investasi segera dimulai.',

@@ -186,7 +186,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge_prize_upto: 'Makin banyak yang ikut, makin besar hadiahnya.',
   room_challenge_expire_at: 'Tantangan berakhir saat hitung mundur mencapai nol.',
   room_challenge_kovra_reward:
-    'Sebagian besar KOVRA untuk mereka yang mengajak pendaftar baru terbanyak. Sisanya dibagi untuk semua orang di ruang.',
+    'Sebagian besar KOVRA untuk mereka yang mengajak pendaftar baru terbanyak. Sisanya dibagikan kepada semua orang di ruang itu.',
   room_challenge_prize_detail: 'Lihat semua hadiah',
   party_room_rankings: 'Hasil tantangan terakhir',
 

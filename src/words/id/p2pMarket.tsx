@@ -61,7 +61,7 @@ export const p2pMarket: Translated<typeof english> = {
   filter: 'Filter',
   filter_country: 'Negara',
   filter_methods: 'Metode pembayaran',
-  filter_online: 'Hanya yang aktif',
+  filter_online: 'Hanya pengguna aktif',
   filter_all_countries: 'Semua negara',
   filter_all_methods: 'Semua metode',
   filter_any_gift_card: 'Kosongkan semua pilihan untuk melihat semua kartu hadiah.',

@@ -71,7 +71,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_buyer_decided_released: ({ coin }: Facts) =>
     `Layanan pelanggan kami menemukan pembayaran Anda. ${coin} sudah menjadi milik Anda.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `Layanan pelanggan kami memutuskan ${coin} dikembalikan ke ${partner}. Jika Anda sudah membayar dan uang Anda belum kembali, kirim bukti transfernya ke layanan pelanggan kami.`,
+    `Layanan pelanggan kami memutuskan untuk mengembalikan ${coin} ke ${partner}. Jika Anda sudah membayar dan uang Anda belum kembali, kirim bukti transfernya ke layanan pelanggan kami.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) =>
     `Jangan bayar apa pun untuk transaksi ini. ${coin} sudah dikembalikan ke ${partner}.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
@@ -111,7 +111,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Layanan pelanggan kami menemukan pembayarannya, jadi ${coin} sudah diterima ${partner}. Jika pembayaran itu belum Anda terima, hubungi layanan pelanggan kami.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Layanan pelanggan kami memutuskan ${coin} Anda dikembalikan ke dompet. Jika Anda sudah dibayar, beri tahu layanan pelanggan kami.`,
+    `Layanan pelanggan kami memutuskan untuk mengembalikan ${coin} Anda ke dompet. Jika Anda sudah dibayar, beri tahu layanan pelanggan kami.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} Anda sudah kembali ke dompet. Jika ternyata Anda sudah dibayar, beri tahu layanan pelanggan kami.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -243,7 +243,8 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'Ada masalah?',
   trade_do_not_accept: 'Saya tidak bisa membayar sekarang',
-  trade_command_under_way: 'Ini lebih lama dari biasanya. Kami masih memprosesnya, jadi Anda tidak perlu menekan lagi.',
+  trade_command_under_way:
+    'Ini butuh waktu lebih lama dari biasanya. Kami masih memprosesnya, jadi Anda tidak perlu menekan lagi.',
   trade_keep: 'Jangan batalkan',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Anda membeli ${coin} dari ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Anda menjual ${coin} kepada ${partner}`,

@@ -351,11 +351,12 @@ export const p2pTradeRoom: Translated<typeof english> = {
   message_send_message_to_s: ({ user }: Values<'user'>) => `Kirim pesan ke ${user}`,
   upload_proof: 'Bukti transfer',
   chat_picture_seen_by: 'Pembeli melihat foto ini, begitu juga layanan pelanggan kami jika ada komplain.',
-  upload_proof_desc: 'Foto bukti pembayaran membantu penjual memeriksa pembayaran Anda, dan berguna jika ada komplain.',
+  upload_proof_desc:
+    'Foto bukti transfer membantu penjual memeriksa pembayaran Anda, dan menjadi bukti jika ada komplain.',
   trade_proofs_of: ({ partner }: Values<'partner'>) =>
     `Foto dari ${partner}. Foto bisa dipalsukan, jadi pastikan Anda benar-benar sudah dibayar.`,
   trade_no_proofs_of: ({ partner }: Values<'partner'>) => `${partner} belum menambahkan foto bukti transfer.`,
-  check_receipt_proof: 'Ini bukti pembayaran saya',
+  check_receipt_proof: 'Ini bukti transfer saya',
   other_proof: 'Ini sesuatu yang lain',
   images_only: 'Hanya foto',
   card_code: 'Kode kartu hadiah ·',

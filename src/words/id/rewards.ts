@@ -58,9 +58,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Teman yang masih ditunggu',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Menunggu: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `Menjadi milik Anda jika teman Anda cukup bertransaksi, dan terverifikasi bila diminta, dalam ${days} hari setelah bergabung`,
+    `Menjadi milik Anda jika dalam ${days} hari setelah bergabung, teman Anda cukup banyak bertransaksi dan menyelesaikan verifikasi bila diminta`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `Menjadi milik Anda jika Anda cukup bertransaksi, dan terverifikasi bila diminta, dalam ${days} hari setelah bergabung`,
+    `Menjadi milik Anda jika dalam ${days} hari setelah bergabung, Anda cukup banyak bertransaksi dan menyelesaikan verifikasi bila diminta`,
   referral_show_friends: 'Lihat teman saya',
   referral_own_pending: 'Ada hadiah yang menunggu Anda',
   referral_own_processed: 'Anda sudah menerima hadiah karena Anda bergabung lewat undangan teman',
@@ -115,9 +115,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'Dalam penarikan, sampai terkirim atau dibatalkan',
   coin_amount_locked_profit_share: 'Bonus Anda, setelah transaksi pertama Anda',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Hadiah ${coin} karena Anda bergabung lewat teman, jika Anda cukup bertransaksi, dan terverifikasi bila diminta, dalam ${days} hari setelah bergabung`,
+    `Hadiah ${coin} karena Anda bergabung lewat teman, jika dalam ${days} hari setelah bergabung, Anda cukup banyak bertransaksi dan menyelesaikan verifikasi bila diminta`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Hadiah ${coin} karena Anda mengundang teman, jika mereka cukup bertransaksi, dan terverifikasi bila diminta, dalam ${days} hari setelah bergabung`,
+    `Hadiah ${coin} karena Anda mengundang teman, jika dalam ${days} hari setelah bergabung, mereka cukup banyak bertransaksi dan menyelesaikan verifikasi bila diminta`,
 
   // How to get a reward
   how_to_get_your_reward: 'Cara mendapat hadiah Anda',

@@ -75,7 +75,7 @@ export const wallet: Translated<typeof english> = {
   deposit_same_network:
     'Di dompet pengirim, pilih jaringan yang sama. Koin yang dikirim lewat jaringan lain akan hilang.',
   deposit_no_address: ({ coin }: Values<'coin'>) => `Anda belum punya alamat ${coin} di jaringan ini.`,
-  deposit_address_not_loaded: 'Alamat Anda gagal dimuat. Coba lagi sebentar lagi.',
+  deposit_address_not_loaded: 'Alamat Anda gagal dimuat. Tunggu sebentar, lalu coba lagi.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
     `Kami memantau ${coin} Anda. Koinnya otomatis muncul di dompet Anda, jadi Anda boleh menutup halaman ini.`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) =>
@@ -264,7 +264,7 @@ export const wallet: Translated<typeof english> = {
     'Video Anda sudah kami terima dan sedang diperiksa. Anda bisa memantaunya di halaman deposit.',
   transaction_trade_operation: 'Transaksi P2P',
   transaction_fiat_withdrawal_operation: 'Penarikan',
-  transaction_deposit_fiat_operation: 'Masuk ke dompet Anda',
+  transaction_deposit_fiat_operation: 'Ditambahkan ke dompet Anda',
   transaction_coin_withdrawal_operation: 'Penarikan koin',
   transaction_coin_deposit_operation: 'Deposit koin',
   transaction_coin_gift_operation: 'Hadiah koin',

@@ -5,7 +5,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 /** Bank accounts whose banks tell us of payments that come in. */
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    'Pilih rekening bank yang terhubung di iklan Anda, dan kami menyerahkan koin Anda kepada pembeli begitu banknya melaporkan pembayaran. Untuk iklan Anda yang lain, Anda sendiri yang menyerahkan koinnya.',
+    'Di iklan Anda, pilih rekening bank yang sudah terhubung. Begitu banknya melaporkan pembayaran, kami menyerahkan koin Anda kepada pembeli. Untuk iklan Anda yang lain, Anda sendiri yang menyerahkan koinnya.',
   p2p_banking_none: 'Anda belum menghubungkan rekening bank.',
   p2p_banking_no_invitation_message: 'Anda belum bisa menghubungkan rekening bank.',
   p2p_banking_not_found_title: 'Rekening bank ini tidak ditemukan. Mungkin sudah tidak terhubung.',

@@ -160,7 +160,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'Nya i ditt nätverk',
   account_username: 'Användarnamn',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'Ingen i den här listan. Bjud in någon till ditt nätverk.',
+  no_direct_distributor_to_display: 'Det finns ingen på den här listan. Bjud in någon till ditt nätverk.',
   distributor_own_network: 'Personer du har tagit med',
   distributor_none_in_month: 'Inga nya personer den här månaden.',
   distributor_levels_table: 'nivåtabell',

@@ -153,7 +153,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_take_profit: 'Din vinstgräns nåddes, så vi avslutade investeringen.',
   investment_closed_by_stop_loss: 'Din förlustgräns nåddes, så vi avslutade investeringen.',
   investment_closed_by_liquidation:
-    'Priset föll så mycket att vi sålde kryptovalutan för att betala tillbaka lånet. Det som blev över har gått tillbaka till din plånbok.',
+    'Priset föll så mycket att vi sålde kryptovalutan för att betala tillbaka lånet. Om något blev över har det gått till din plånbok.',
   investment_started_time: 'Startad',
   investment_too_large: 'Det här är för mycket för en enskild investering. Ange mindre.',
   investment_covered: 'Saldot i din plånbok räcker. Investeringen startar strax.',
@@ -393,6 +393,6 @@ export const invest: Translated<typeof english> = {
   fixed_lending_collateral_added: 'Ditt lån har mer säkerhet nu.',
   fixed_lending_repaid: 'Lånet är tillbakabetalt. Din säkerhet har gått tillbaka till din plånbok.',
   fixed_lending_liquidated:
-    'Lånet är avslutat: vi sålde säkerhet för att betala tillbaka det. Det som blev över har gått tillbaka till din plånbok.',
+    'Lånet är avslutat: vi sålde säkerhet för att betala tillbaka det. Om något blev över har det gått till din plånbok.',
   fixed_lending_payment_arrived: 'Din betalning har kommit.',
 };

@@ -180,7 +180,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge_prize_upto: 'Ju fler som går med, desto större vinst.',
   room_challenge_expire_at: 'Utmaningen slutar när nedräkningen når noll.',
   room_challenge_kovra_reward:
-    'Det mesta av KOVRA går till dem som tar med flest nyregistrerade. Alla i rummet delar på resten.',
+    'Största delen av rummets KOVRA går till dem som tar med flest nyregistrerade. Alla i rummet delar på resten.',
   room_challenge_prize_detail: 'Se alla vinster',
   party_room_rankings: 'Resultat från förra utmaningen',
 

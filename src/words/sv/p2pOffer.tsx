@@ -12,7 +12,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_whole_trade_takes: 'Hela affären tar oftast',
   offer_minutes_to_pay: ({ minutes }: Values<'minutes'>) => `${minutes} min`,
   offer_available: 'Tillgängligt',
-  offer_still_wanted: 'Köparen vill ännu ha',
+  offer_still_wanted: 'Köparen söker fortfarande',
   offer_see_profile: 'Profil',
   explain: ({ coin }: Values<'coin'>) =>
     `När en affär startar flyttas de ${coin} du köper från säljarens plånbok till ett låst förvar hos Vantorix. Där ligger de kvar tills affären bekräftas eller avbryts, så säljaren kan inte ta tillbaka dem medan du betalar.`,

@@ -136,8 +136,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       Har du redan betalat? Tryck på <ButtonName of="trade_reopen" />
-      &nbsp;och sedan på <ButtonName of="trade_mark_as_paid" />. Betala inte en gång till. Går affären inte att öppna,
-      eller gäller det något annat, tryck på <ButtonName of="contact_support" />.
+      &nbsp;och sedan på <ButtonName of="trade_mark_as_paid" />. Betala inte en gång till. Om affären inte går att öppna
+      igen, eller om det gäller något annat, tryck på <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:

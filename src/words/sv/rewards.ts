@@ -58,9 +58,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Vänner du väntar på',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Väntar: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `Ditt om dina vänner gör den verifiering som krävs och handlar tillräckligt inom ${days} dagar efter att de gått med`,
+    `Ditt om dina vänner handlar tillräckligt, och verifierar sig om det krävs, inom ${days} dagar efter att de gått med`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `Ditt om du gör den verifiering som krävs och handlar tillräckligt inom ${days} dagar efter att du gått med`,
+    `Ditt om du handlar tillräckligt, och verifierar dig om det krävs, inom ${days} dagar efter att du gått med`,
   referral_show_friends: 'Se mina vänner',
   referral_own_pending: 'En belöning väntar på dig',
   referral_own_processed: 'Du fick en belöning eftersom en vän bjöd in dig',
@@ -70,7 +70,7 @@ export const rewards: Translated<typeof english> = {
     `En vän bjöd in dig. Belöningen är din om du verifierar din identitet och köper eller säljer krypto värd ${volume}\u00a0USDT för pengar inom ${days} dagar efter att du gått med. Hittills: ${traded}\u00a0USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `En vän bjöd in dig. Belöningen är din om du verifierar ditt telefonnummer och köper eller säljer krypto värd ${volume}\u00a0USDT för pengar inom ${days} dagar efter att du gått med. Hittills: ${traded}\u00a0USDT.`,
-  referral_swaps_count: 'Byten kan också räknas.',
+  referral_swaps_count: 'Även byten kan räknas med.',
   referral_how: 'Så fungerar det',
   referral_step_share: 'Dela din länk',
   referral_step_share_text: 'Skicka den till vänner, eller låt dem skanna dess QR-kod.',
@@ -106,7 +106,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: 'I en betalning som pågår',
   frozen_for_gift: 'I en gåva som ingen har hämtat än',
   frozen_for_other: 'Reserverat för något som fortfarande pågår',
-  frozen_deposit_unproved: 'I en insättning, tills det är visat att bankkontot är ditt',
+  frozen_deposit_unproved: 'I en insättning, tills det är bekräftat att bankkontot är ditt',
   amount_kovra_locked_on_blockchain: 'Låst på blockkedjan',
   kovra_frozen_description: 'Dina vänner måste först verifiera sin identitet.',
   pending_referrer_give_away_amount: 'Ditt så snart dina vänner har verifierat sin identitet',
@@ -115,9 +115,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'I ett uttag, tills det har skickats eller avbrutits',
   coin_amount_locked_profit_share: 'Din bonus, när du har gjort din första affär',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Din ${coin}-belöning för att du gick med via en vän, om du gör den verifiering som krävs och handlar tillräckligt inom ${days} dagar efter att du gått med`,
+    `Din ${coin}-belöning för att du gick med via en vän, om du handlar tillräckligt, och verifierar dig om det krävs, inom ${days} dagar efter att du gått med`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Din ${coin}-belöning för att du bjöd in vänner, om de gör den verifiering som krävs och handlar tillräckligt inom ${days} dagar efter att de gått med`,
+    `Din ${coin}-belöning för att du bjöd in vänner, om de handlar tillräckligt, och verifierar sig om det krävs, inom ${days} dagar efter att de gått med`,
 
   // How to get a reward
   how_to_get_your_reward: 'Så får du din belöning',

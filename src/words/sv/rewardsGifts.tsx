@@ -82,17 +82,17 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `I dag är din turdag: du vann ${amount}. Dragningen slutar ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Ett litet tack från oss: ${amount}. Fler gåvor dras fram till ${due_date}.`,
+    `Ett litet tack från oss: ${amount}. Fler gåvor lottas ut fram till ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} hittade till din plånbok. Dragningen slutar ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Du vann ${amount}. Vänner kan också vinna, till ${due_date}.`,
+    `Du vann ${amount}. Dina vänner kan också vinna, fram till ${due_date}.`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Du vann ${amount}. Dragningarna fortsätter till ${due_date}.`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Du vann ${amount}. Fler gåvor dras fram till ${due_date}.`,
+    `Du vann ${amount}. Fler gåvor lottas ut fram till ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Vi bjuder på den här: ${amount}. Vänner kan också vinna, till ${due_date}.`,
+    `Vi bjuder på den här: ${amount}. Dina vänner kan också vinna, fram till ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `Ingen gåva den här gången, ${username}. Nästa dragning är en ny chans.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

@@ -215,7 +215,7 @@ export const swap: Translated<typeof english> = {
   swap_order_usual_time: 'Oftast klart inom en minut.',
   swap_order_rest_waits: 'En del har bytts. Resten väntar tills marknaden når ditt pris.',
   swap_order_filled_note: ({ coin }: Values<'coin'>) => `Dina ${coin} har kommit till din plånbok.`,
-  swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `Dina ${coin} var till din position.`,
+  swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `Bytet till ${coin} gjordes för din position.`,
   swap_order_see_position: 'Se din position',
   swap_order_not_done: ({ amount }: Values<'amount'>) => `Ditt byte av ${amount} gick inte igenom.`,
   swap_order_partly_done: ({ amount }: Values<'amount'>) => `Bara en del av ditt byte av ${amount} gick igenom.`,

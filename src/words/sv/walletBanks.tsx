@@ -5,7 +5,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 /** Bank accounts whose banks tell us of payments that come in. */
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    'Välj ett kopplat bankkonto i din annons, så lämnar vi över din krypto åt dig när banken har rapporterat betalningen. För dina andra annonser lämnar du själv över den.',
+    'Välj ett kopplat bankkonto i din annons, så lämnar vi över din krypto åt dig när banken har rapporterat betalningen. I dina andra annonser lämnar du själv över den.',
   p2p_banking_none: 'Du har inte kopplat något bankkonto än.',
   p2p_banking_no_invitation_message: 'Du kan inte koppla ett bankkonto än.',
   p2p_banking_not_found_title: 'Vi hittar inte bankkontot. Det kanske inte är kopplat längre.',
