@@ -159,7 +159,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'Sababbi a ƙungiyarku',
   account_username: 'Username',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'Babu kowa a wannan jerin. Ku gayyato wani zuwa ƙungiyarku.',
+  no_direct_distributor_to_display: 'Babu kowa a wannan jeri. Ku gayyato wani zuwa ƙungiyarku.',
   distributor_own_network: 'Mutanen da kuka kawo',
   distributor_none_in_month: 'Babu sababbin mutane a wannan wata.',
   distributor_levels_table: 'jerin levels',

@@ -389,7 +389,7 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `kwana ${count}`,
   fixed_lending_created: 'Kuɗin bashinku suna wallet ɗinku.',
   fixed_lending_collateral_added: 'Bashinku yana da ƙarin jingina yanzu.',
-  fixed_lending_repaid: 'An biya wannan bashi. Jinginarku ta koma wallet ɗinku.',
+  fixed_lending_repaid: 'An biya wannan bashi. Jinginarku ta dawo wallet ɗinku.',
   fixed_lending_liquidated:
     'An rufe wannan bashi: mun sayar da jingina don biyan sa. Duk abin da ya rage ya shiga wallet ɗinku.',
   fixed_lending_payment_arrived: 'Kuɗin da kuka biya sun iso.',

@@ -57,7 +57,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: 'An nemi gyara',
   status_reviewing: 'Ana dubawa',
   status_changes_requested: 'An nemi gyara',
-  mission_done_by: 'Wanda ya karɓa',
+  mission_done_by: 'Mai yin aikin',
   mission_request_review: 'Nemi a duba',
   mission_request_review_reminder_message: () => (
     <VText>

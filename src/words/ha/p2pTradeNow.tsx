@@ -80,8 +80,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Ku tura wannan adadi zuwa adireshin da ke ƙasa. Za mu kulle shi, sannan mai saye, ${partner}, zai biya ku.`,
   trade_now_seller_covered: () => (
     <VText>
-      Kuɗin wallet ɗinku sun isa yanzu, don haka kada ku tura komai. Idan cinikin bai fara nan ba da daɗewa ba, ku danna{' '}
-      <ButtonName of="trade_try_start" />.
+      Coin ɗin da ke wallet ɗinku ya isa yanzu, don haka kada ku tura komai. Idan cinikin bai fara nan ba da daɗewa ba,
+      ku danna <ButtonName of="trade_try_start" />.
     </VText>
   ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
@@ -178,7 +178,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
-    `Kada ku karɓi cinikin sai idan kuna da gift card na ${card} mai darajar wannan adadi yanzu. Sannan za ku iya rubuta code ɗinsa a nan.`,
+    `Kada ku karɓi cinikin sai idan yanzu haka kuna da gift card na ${card} mai darajar wannan adadi. Sannan za ku iya rubuta code ɗinsa a nan.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `Muna jiran ${partner}: sai mai saye ya turo muku code ɗin gift card na ${card} mai darajar wannan adadi. Ba za a miƙa wa mai saye ${coin} ɗinku ba sai idan ku ko customer care kun tabbatar da biyan kuɗin.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

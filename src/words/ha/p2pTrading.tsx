@@ -122,8 +122,7 @@ export const p2pTrading: Translated<typeof english> = {
     `Za ku samu ƙasa da farashin kasuwa da ${formattedPriceImpactPercentage}.`,
   agree_to_buy_with_worse_price: 'Na yarda in saya a wannan farashi',
   agree_to_sell_with_worse_price: 'Na yarda in sayar a wannan farashi',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) =>
-    `Babu wani mai amfani da Vantorix da ke sayar da ${amount} yanzu.`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `Babu wani mai ciniki da ke sayar da ${amount} yanzu.`,
   quick_no_offers: ({ amount }: Values<'amount'>) =>
     `Babu mai karɓar ${amount} yanzu. Ku gwada wani adadi ko wata hanyar biya.`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>

@@ -316,7 +316,7 @@ export const verification: Translated<typeof english> = {
   documents_checking_leave: 'Za ku iya barin wannan shafi. Dubawar za ta ci gaba, kuma za mu sanar da ku.',
   documents_checking_go_on: 'Da zarar an karɓe su, za ku iya ci gaba a nan.',
   documents_checking_next: 'Da zarar an karɓi komai, za ku iya yin ciniki da mutane.',
-  documents_checking_one_more: 'Don yin ciniki da mutane, kuna kuma buƙatar aika ƙarin takardu.',
+  documents_checking_one_more: 'Don yin ciniki da mutane, kuna kuma buƙatar tura ƙarin takardu.',
   documents_phone_missing: 'Ku tabbatar da lambar wayarku ma: kuna buƙatar ta don yin ciniki da mutane.',
   documents_accepted: 'An karɓi takardunku',
   documents_accepted_next: 'Yanzu za ku iya yin ciniki da mutane.',
@@ -469,7 +469,7 @@ export const verification: Translated<typeof english> = {
     'Dole ya zama account mai sunanku. Sunan kawai muke dubawa: ba za a cire komai daga cikinsa ba.',
   bank_name_on_id: ({ name }: Values<'name'>) => `A katin shaidarku: ${name}`,
   bank_name_differs:
-    'Wannan ba shi ne sunan da ke katin shaidarku ba. Idan kuka yi kuskure sau da yawa, customer care ne kawai za su iya tabbatar da account ɗinku.',
+    'Wannan ba shi ne sunan da ke katin shaidarku ba. Bayan kun yi kuskure sau kaɗan, customer care ne kawai za su iya tabbatar da account ɗinku.',
   bank_proof_remove: 'Cire wannan fayil',
   bank_documents_first:
     'Dole sunan da ke account ɗin ya dace da na katin shaidarku. Za ku iya saka account ɗin a nan da zarar an tabbatar da katin shaidarku.',

@@ -5,7 +5,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 /** Bank accounts whose banks tell us of payments that come in. */
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    'Ku zaɓi account ɗin banki da aka haɗa a tallanku, mu kuma za mu miƙa coin ɗinku a madadinku idan bankin ya sanar da biyan kuɗin. A sauran tallanku, ku ne za ku miƙa coin ɗin da kanku.',
+    'A tallanku, ku zaɓi account ɗin banki da kuka haɗa. Da zarar bankin ya sanar da mu cewa an biya, za mu miƙa coin ɗinku a madadinku. A sauran tallanku, ku ne za ku miƙa coin ɗin da kanku.',
   p2p_banking_none: 'Ba ku haɗa account ɗin banki ba tukuna.',
   p2p_banking_no_invitation_message: 'Ba za ku iya haɗa account ɗin banki ba tukuna.',
   p2p_banking_not_found_title: 'Ba mu ga wannan account ɗin banki ba. Wataƙila ba a haɗe yake ba yanzu.',

@@ -133,8 +133,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_failed:
     'Babu kuɗin da suka iso gare mu. Idan kun riga kun biya, ku tuntuɓi customer care kafin ku sake gwadawa.',
   fiat_deposit_next_illegal: 'Ba mu iya karɓar waɗannan kuɗin ba. Ku tuntuɓi customer care game da kuɗinku.',
-  fiat_deposit_next_refunding: 'Kuɗin suna komawa ta hanyar da kuka biya. Za su iya ɗaukar kwanaki kafin su isa.',
-  fiat_deposit_next_refunded: 'Kuɗin sun koma ta hanyar da kuka biya. Za su iya ɗaukar kwanaki kafin su isa.',
+  fiat_deposit_next_refunding: 'Kuɗin suna komawa ta hanyar da kuka biya. Za su iya ɗaukar ƴan kwanaki kafin su isa.',
+  fiat_deposit_next_refunded: 'Kuɗin sun koma ta hanyar da kuka biya. Za su iya ɗaukar ƴan kwanaki kafin su isa.',
   fiat_deposit_step_check: 'Dubawarmu',
   fiat_deposit_step_wallet: 'A wallet ɗinku',
   fiat_deposit_time: 'Lokaci tun da kuka fara',

@@ -61,7 +61,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Daha davet etmeniz gereken yeni üye: <VText bold>{countInvited}</VText>. Sonra bir sıranız olur.
+      Daha davet etmeniz gereken yeni üye: <VText bold>{countInvited}</VText>. Sonra sıralamadaki yeriniz belli olur.
     </VText>
   ),
   room_challenge_verify: 'Katılmak için doğrula',

@@ -20,7 +20,7 @@ export const p2pMarket: Translated<typeof english> = {
   all_coin_list: 'Tümü',
   offers_none: 'Şu anda ilan yok. Başka bir ödeme yöntemi veya ülke deneyin.',
   offers_none_online:
-    'Şu anda aktif kimsenin böyle bir ilanı yok. Daha fazlasını görmek için çevrimdışı kullanıcıları da gösterin.',
+    'Şu anda aktif hiçbir kullanıcının böyle bir ilanı yok. Daha fazlasını görmek için çevrimdışı kullanıcıları da gösterin.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `${currency} ile ${coinName} al`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `${currency} karşılığında ${coinName} sat`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Tüm ülkelerden ${coinName} al`,

@@ -78,7 +78,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Bu tutarı aşağıdaki adrese gönderin. Biz onu kilitleriz, sonra ${partner} size ödeme yapar.`,
   trade_now_seller_covered: () => (
     <VText>
-      Cüzdanınızda artık yeterli coin var, bu yüzden hiçbir şey göndermeyin. İşlem birazdan başlamazsa{' '}
+      Cüzdanınızda artık yeterli coin var, bu yüzden hiçbir şey göndermeyin. İşlem kısa süre içinde başlamazsa{' '}
       <ButtonName of="trade_try_start" /> düğmesine basın.
     </VText>
   ),
@@ -175,7 +175,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
-    `Yalnızca bu tutar değerinde bir ${card} hediye kartınız zaten varsa kabul edin. Sonra kodunu buraya girebilirsiniz.`,
+    `Yalnızca elinizde zaten bu tutarda bir ${card} hediye kartı varsa kabul edin. Sonra kodunu buraya girebilirsiniz.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} size bu tutar değerinde bir ${card} hediye kartının kodunu göndermeli. ${coin} ancak siz veya destek ekibimiz ödemeyi onaylayınca ${partner} kullanıcısına geçer.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>

@@ -139,7 +139,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       Zaten ödeme yaptınız mı? Önce <ButtonName of="trade_reopen" />, sonra <ButtonName of="trade_mark_as_paid" />
-      &nbsp;düğmesine basın. İkinci kez ödeme yapmayın. İşlem artık açılamıyorsa veya başka bir konuda{' '}
+      &nbsp;düğmesine basın. İkinci kez ödeme yapmayın. İşlem yeniden açılamıyorsa veya başka bir konu varsa{' '}
       <ButtonName of="contact_support" />
       &nbsp;düğmesine basın.
     </VText>

@@ -140,7 +140,7 @@ export const walletMoney: Translated<typeof english> = {
   account_managed_by_vantorix: 'Vantorix hesabı',
   certified_bank_account: 'Doğrulanmış banka hesabı',
   fiat_deposit_pre_credit_message:
-    "Bu hesap Vantorix'e ait. Onu yalnızca bu kez para yatırmak için kullanın. Paranın sizin olduğunu bilmemiz için her ödeme için yeni bir yatırma işlemi başlatın.",
+    "Bu hesap Vantorix'e ait. Onu yalnızca bu kez para yatırmak için kullanın. Paranın sizin olduğunu bilebilmemiz için her seferinde yeni bir para yatırma işlemi başlatın.",
   fiat_deposit_amount: 'Tutar',
   amount_must_be_exact: 'Tam olarak bu tutar',
   fiat_deposit_memo: 'Havale açıklaması',
