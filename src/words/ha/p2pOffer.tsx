@@ -95,7 +95,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `Talla (${offerType}): ${coinName} (${coinCurrency}) a Vantorix, ${pricePerCoin} ${currency}`,
+    `Tallan mai ciniki (${offerType}): ${coinName} (${coinCurrency}) a Vantorix, ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `${coin_currency} ɗin da ya rage a wannan talla bai kai mafi ƙarancin cinikinsa ba. Ku zaɓi wani talla don cinikin ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

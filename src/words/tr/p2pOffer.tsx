@@ -98,7 +98,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `İlan (${offerType}): Vantorix'te ${coinName} (${coinCurrency}), ${pricePerCoin}\u00a0${currency}`,
+    `Bir kullanıcının ilanı (${offerType}): Vantorix'te ${coinName} (${coinCurrency}), ${pricePerCoin}\u00a0${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Bu ilanda en küçük işlem için bile yeterli ${coin_currency} kalmadı. ${coin_currency} işlemi için başka bir ilan seçin.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
