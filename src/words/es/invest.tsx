@@ -152,7 +152,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_take_profit: 'Se alcanzó tu límite de ganancia, así que cerramos esta inversión.',
   investment_closed_by_stop_loss: 'Se alcanzó tu límite de pérdida, así que cerramos esta inversión.',
   investment_closed_by_liquidation:
-    'El precio bajó tanto que vendimos las criptos para pagar el préstamo. Lo que sobró volvió a tu cartera.',
+    'El precio bajó tanto que vendimos las criptos para pagar el préstamo. Si sobró algo, volvió a tu cartera.',
   investment_started_time: 'Empezó',
   investment_too_large: 'Esto es demasiado para una sola inversión. Escribe menos.',
   investment_covered: 'Tu cartera tiene saldo suficiente. La inversión empieza en un momento.',
@@ -388,6 +388,7 @@ export const invest: Translated<typeof english> = {
   fixed_lending_created: 'Tu préstamo está en tu cartera.',
   fixed_lending_collateral_added: 'Ahora tu préstamo tiene más garantía.',
   fixed_lending_repaid: 'Este préstamo está pagado. Tu garantía volvió a tu cartera.',
-  fixed_lending_liquidated: 'Este préstamo se cerró: vendimos garantía para pagarlo. Lo que sobró volvió a tu cartera.',
+  fixed_lending_liquidated:
+    'Este préstamo se cerró: vendimos garantía para pagarlo. Si sobró algo, volvió a tu cartera.',
   fixed_lending_payment_arrived: 'Tu pago llegó.',
 };

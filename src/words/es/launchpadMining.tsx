@@ -65,7 +65,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Usuarios nuevos que todavía te faltan por invitar: <VText bold>{countInvited}</VText>. Después tendrás un puesto.
+      Usuarios nuevos que todavía te faltan por invitar: <VText bold>{countInvited}</VText>. Después tendrás un puesto
+      en el reto.
     </VText>
   ),
   room_challenge_verify: 'Verificar para participar',
@@ -151,7 +152,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'Escribe el código',
   kovra_balance: 'Tus KOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `Puedes minar hasta ${power} KOVRA por hora por tu cuenta. Mina en una sala con amigos y además recibes su recompensa.`,
+    `Puedes minar hasta ${power} KOVRA por hora por tu cuenta. Mina en una sala con amigos y recibes además la recompensa de la sala.`,
   remind_friends_to_mine_kovra_success: 'Les enviamos un recordatorio a tus amigos.',
 
   // The coin and its network
@@ -182,7 +183,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge_prize_upto: 'Cuantas más personas se unan, mayor es el premio.',
   room_challenge_expire_at: 'El reto termina cuando la cuenta regresiva llega a cero.',
   room_challenge_kovra_reward:
-    'La mayor parte de los KOVRA es para quienes traen más usuarios nuevos. El resto se reparte entre todos en la sala.',
+    'La mayor parte de los KOVRA es para quienes traen más usuarios nuevos. El resto se reparte entre todos los de la sala.',
   room_challenge_prize_detail: 'Ver todos los premios',
   party_room_rankings: 'Resultados del último reto',
 

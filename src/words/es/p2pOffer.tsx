@@ -96,7 +96,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `Anuncio (${offerType}): ${coinName} (${coinCurrency}) en Vantorix, ${pricePerCoin} ${currency}`,
+    `Anuncio de un usuario (${offerType}): ${coinName} (${coinCurrency}) en Vantorix, ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `A este anuncio ya no le quedan suficientes ${coin_currency} para su operación mínima. Elige otro anuncio para operar con ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

@@ -40,7 +40,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   ),
   trade_now_buyer_terms: ({ partner }: Facts) =>
     `Primero lee las condiciones de ${partner}. Después te mostraremos cómo pagar.`,
-  trade_now_buyer_to_confirm: 'Primero rellena el formulario de abajo. Después te mostraremos cómo pagar.',
+  trade_now_buyer_to_confirm: 'Primero completa el formulario de abajo. Después te mostraremos cómo pagar.',
   trade_now_buyer_picked: () => (
     <VText>
       Envía exactamente este monto a la cuenta de abajo y luego presiona <ButtonName of="trade_mark_as_paid" />.

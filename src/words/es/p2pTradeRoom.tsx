@@ -136,8 +136,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       ¿Ya pagaste? Presiona <ButtonName of="trade_reopen" /> y luego <ButtonName of="trade_mark_as_paid" />. No pagues
-      por segunda vez. Si ya no se puede reabrir, o para cualquier otra cosa, presiona{' '}
-      <ButtonName of="contact_support" />.
+      de nuevo. Si ya no se puede reabrir, o para cualquier otra cosa, presiona <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:

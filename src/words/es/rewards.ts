@@ -57,9 +57,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Amigos en espera',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `En espera: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `Tuyo si tus amigos operan lo suficiente y hacen la verificación que se pida en los ${days} días después de unirse`,
+    `Tuyo si, en los ${days} días después de unirse, tus amigos operan lo suficiente y hacen la verificación que se les pida`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `Tuyo si operas lo suficiente y haces la verificación que se pida en los ${days} días después de unirte`,
+    `Tuyo si, en los ${days} días después de unirte, operas lo suficiente y haces la verificación que se te pida`,
   referral_show_friends: 'Ver a mis amigos',
   referral_own_pending: 'Te espera una recompensa',
   referral_own_processed: 'Recibiste una recompensa porque un amigo te invitó',
@@ -114,9 +114,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'En un retiro, hasta que salga o se cancele',
   coin_amount_locked_profit_share: 'Tu bono, cuando hayas hecho tu primera operación',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Tu recompensa en ${coin} por unirte con un amigo, si operas lo suficiente y haces la verificación que se pida en los ${days} días después de unirte`,
+    `Tu recompensa en ${coin} por unirte con la invitación de un amigo, si en los ${days} días siguientes operas lo suficiente y haces la verificación que se te pida`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Tu recompensa en ${coin} por invitar amigos, si operan lo suficiente y hacen la verificación que se pida en los ${days} días después de unirse`,
+    `Tu recompensa en ${coin} por invitar amigos, si en los ${days} días después de unirse operan lo suficiente y hacen la verificación que se les pida`,
 
   // How to get a reward
   how_to_get_your_reward: 'Cómo obtener tu recompensa',
@@ -125,7 +125,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'Listo.',
   please_verify_document: 'Toma unos minutos y necesitas tu documento de identidad.',
   reward_documents_in_review: 'Todavía estamos revisando tus documentos.',
-  reward_documents_refused: 'No podemos recibir documentos nuevos tuyos.',
+  reward_documents_refused: 'No podemos recibir documentos nuevos de tu parte.',
   please_verify_phone: 'Te enviamos un código.',
   buy_sell_swap_crypto_fiat: 'Compra o vende criptos por dinero',
   buy_sell_swap_cryptocurrency: 'Compra, vende o cambia criptos',

@@ -75,11 +75,11 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name} termina el ${due_date}`,
   lucky_trade_congrats: 'Felicidades',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} están en tu cartera. El sorteo sigue hasta el ${due_date}.`,
+    `Recibiste ${amount} en tu cartera. El sorteo sigue hasta el ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Ganaste ${amount}. Están en tu cartera. El sorteo sigue hasta el ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} de más, solo para ti. Los sorteos siguen hasta el ${due_date}.`,
+    `${amount} extra, solo para ti. Los sorteos siguen hasta el ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Hoy es tu día de suerte: ganaste ${amount}. El sorteo termina el ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>

@@ -208,7 +208,7 @@ export const verification: Translated<typeof english> = {
   verify_face_description: 'Ahora muestra tu rostro. Toma menos de un minuto.',
   document_rejected: 'No pudimos aceptar tus documentos',
   kyc_rejected_description:
-    'No podemos recibir documentos nuevos tuyos. Si crees que es un error, nuestro equipo de soporte lo revisará otra vez contigo.',
+    'No podemos recibir documentos nuevos de tu parte. Si crees que es un error, nuestro equipo de soporte lo revisará otra vez contigo.',
   rejected: 'Rechazado',
   rejected_reason: 'Motivo',
   portrait_photo: 'Foto de tu rostro',

@@ -110,9 +110,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_unfinished:
     'Este depósito sigue abierto. Si todavía no lo pagaste, págalo o cancélalo antes de empezar otro.',
   fiat_deposit_next_ready:
-    'Envía el dinero en un solo pago y avísanos aquí que pagaste. Tienes 10 minutos desde que empezaste o lo intentaste de nuevo. Suele estar en tu cartera unos minutos después.',
+    'Envía el dinero en un solo pago y avísanos aquí que pagaste. Tienes 10 minutos desde que empezaste o lo intentaste de nuevo. El dinero suele estar en tu cartera unos minutos después.',
   fiat_deposit_next_ready_online:
-    'Tienes 10 minutos para pagar desde que empezaste o lo intentaste de nuevo. Suele estar en tu cartera unos minutos después.',
+    'Tienes 10 minutos para pagar desde que empezaste o lo intentaste de nuevo. El dinero suele estar en tu cartera unos minutos después.',
   fiat_deposit_next_informed: 'Estamos buscando tu pago en nuestro banco. Suele estar en tu cartera en unos minutos.',
   fiat_deposit_next_verifying: 'Estamos revisando tu pago. Suele estar en tu cartera en unos minutos.',
   fiat_deposit_next_longer: 'Ya tenemos el dinero y todavía lo estamos revisando. No tienes que hacer nada.',

@@ -74,7 +74,7 @@ export const invest: Translated<typeof english> = {
   invest_with_loan: '2x: emprestamos a você o mesmo valor',
   invest_coins_for: 'Você compra criptos por',
   invest_loss_with_loan: ({ coin, price, loss, amount }: Values<'coin' | 'price' | 'loss' | 'amount'>) =>
-    `Isso acontece quando 1\u00a0${coin} custar cerca de ${price}. Nesse caso, você perde cerca de ${loss} dos seus ${amount}, e mais se o preço cair rápido.`,
+    `Isso acontece se 1\u00a0${coin} passar a custar cerca de ${price}. Nesse caso, você perde cerca de ${loss} dos seus ${amount}, e mais se o preço cair rápido.`,
   invest_check: 'Conferir seu investimento',
   invest_now: ({ amount }: Values<'amount'>) => `Investir ${amount}`,
   invest_not_started: 'Seu investimento não foi iniciado. Confira e tente de novo.',
@@ -154,7 +154,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_take_profit: 'Seu limite de lucro foi atingido, então encerramos este investimento.',
   investment_closed_by_stop_loss: 'Seu limite de prejuízo foi atingido, então encerramos este investimento.',
   investment_closed_by_liquidation:
-    'O preço caiu tanto que vendemos as criptos para pagar o empréstimo. O que sobrou voltou para a sua carteira.',
+    'O preço caiu tanto que vendemos as criptos para pagar o empréstimo. Se sobrou algo, voltou para a sua carteira.',
   investment_started_time: 'Iniciado em',
   investment_too_large: 'Isto é demais para um só investimento. Digite menos.',
   investment_covered: 'Sua carteira tem o suficiente. O investimento começa em instantes.',
@@ -330,7 +330,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: 'Empréstimo recebido',
   lending_type_withdraw: 'Retirado',
   lending_type_repay: 'Pago',
-  lending_type_liquidation: 'Venda da garantia',
+  lending_type_liquidation: 'Venda de garantia',
   lending_detail_amount: 'Pedido',
   lending_detail_processed: 'Executado',
   lending_detail_fee: 'Taxa',
@@ -398,6 +398,6 @@ export const invest: Translated<typeof english> = {
   fixed_lending_collateral_added: 'Seu empréstimo agora tem mais garantia.',
   fixed_lending_repaid: 'Este empréstimo foi pago. Sua garantia voltou para a sua carteira.',
   fixed_lending_liquidated:
-    'Este empréstimo foi encerrado: vendemos a garantia para pagá-lo. O que sobrou voltou para a sua carteira.',
+    'Este empréstimo foi encerrado: vendemos a garantia para pagá-lo. Se sobrou algo, voltou para a sua carteira.',
   fixed_lending_payment_arrived: 'Seu pagamento chegou.',
 };

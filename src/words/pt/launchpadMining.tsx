@@ -67,8 +67,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Novos cadastros que você ainda precisa convidar: <VText bold>{countInvited}</VText>. Depois, você ganha uma
-      posição.
+      Novos cadastros que você ainda precisa convidar: <VText bold>{countInvited}</VText>. Depois, você terá uma posição
+      no desafio.
     </VText>
   ),
   room_challenge_verify: 'Verifique para participar',

@@ -96,7 +96,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `Anúncio (${offerType}): ${coinName} (${coinCurrency}) no Vantorix, ${pricePerCoin}\u00a0${currency}`,
+    `Anúncio de um usuário (${offerType}): ${coinName} (${coinCurrency}) no Vantorix, ${pricePerCoin}\u00a0${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Este anúncio não tem mais ${coin_currency} suficientes nem para a menor negociação. Escolha outro anúncio para negociar ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

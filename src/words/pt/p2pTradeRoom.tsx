@@ -138,8 +138,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       Você já pagou? Toque em <ButtonName of="trade_reopen" />
-      &nbsp;e depois em <ButtonName of="trade_mark_as_paid" />. Não pague uma segunda vez. Se não for mais possível
-      reabrir, ou para qualquer outra coisa, toque em <ButtonName of="contact_support" />.
+      &nbsp;e depois em <ButtonName of="trade_mark_as_paid" />. Não pague de novo. Se não for mais possível reabrir, ou
+      para qualquer outra coisa, toque em <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:

@@ -57,9 +57,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Amigos pendentes',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `Aguardando: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `Seu se seus amigos fizerem a verificação que for pedida e negociarem o suficiente em até ${days} dias depois de se cadastrar`,
+    `É seu se, em até ${days} dias depois do cadastro, seus amigos negociarem o suficiente e fizerem a verificação que for pedida`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `Seu se você fizer a verificação que for pedida e negociar o suficiente em até ${days} dias depois de se cadastrar`,
+    `É seu se, em até ${days} dias depois do cadastro, você negociar o suficiente e fizer a verificação que for pedida`,
   referral_show_friends: 'Ver meus amigos',
   referral_own_pending: 'Uma recompensa está esperando por você',
   referral_own_processed: 'Você recebeu uma recompensa porque um amigo convidou você',
@@ -114,9 +114,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'Em um saque, até ele sair ou ser cancelado',
   coin_amount_locked_profit_share: 'Seu bônus, depois que você fizer sua primeira negociação',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Sua recompensa em ${coin} por vir pelo convite de um amigo, se você fizer a verificação que for pedida e negociar o suficiente em até ${days} dias depois de se cadastrar`,
+    `Sua recompensa em ${coin} por vir pelo convite de um amigo, se em até ${days} dias depois do cadastro você negociar o suficiente e fizer a verificação que for pedida`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Sua recompensa em ${coin} por convidar amigos, se eles fizerem a verificação que for pedida e negociarem o suficiente em até ${days} dias depois de se cadastrar`,
+    `Sua recompensa em ${coin} por convidar amigos, se em até ${days} dias depois do cadastro eles negociarem o suficiente e fizerem a verificação que for pedida`,
 
   // How to get a reward
   how_to_get_your_reward: 'Como receber sua recompensa',

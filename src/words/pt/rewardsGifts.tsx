@@ -85,7 +85,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Um pequeno agradecimento nosso: ${amount}. Os próximos presentes são sorteados até ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} foram parar na sua carteira. O sorteio termina em ${due_date}.`,
+    `${amount} entraram na sua carteira. O sorteio termina em ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Você ganhou ${amount}. Seus amigos também podem ganhar, até ${due_date}.`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
