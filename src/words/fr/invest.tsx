@@ -331,7 +331,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: 'Emprunté',
   lending_type_withdraw: 'Retiré',
   lending_type_repay: 'Remboursé',
-  lending_type_liquidation: 'Vente de garantie',
+  lending_type_liquidation: 'Vente de la garantie',
   lending_detail_amount: 'Demandé',
   lending_detail_processed: 'Effectué',
   lending_detail_fee: 'Frais',
@@ -399,6 +399,6 @@ export const invest: Translated<typeof english> = {
   fixed_lending_collateral_added: 'Votre emprunt a maintenant plus de garantie.',
   fixed_lending_repaid: 'Cet emprunt est remboursé. Votre garantie est revenue dans votre portefeuille.',
   fixed_lending_liquidated:
-    'Cet emprunt est fermé : nous avons vendu de la garantie pour le rembourser. Le reste éventuel est revenu dans votre portefeuille.',
+    'Cet emprunt a été clôturé : nous avons vendu tout ou partie de votre garantie pour le rembourser. Le reste éventuel est revenu dans votre portefeuille.',
   fixed_lending_payment_arrived: 'Votre paiement est arrivé.',
 };

@@ -68,7 +68,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Nouveaux inscrits que vous devez encore inviter : <VText bold>{countInvited}</VText>. Vous aurez alors un rang.
+      Nouveaux inscrits que vous devez encore inviter : <VText bold>{countInvited}</VText>. Vous verrez alors votre rang
+      ici.
     </VText>
   ),
   room_challenge_verify: 'Vérifier mon identité pour participer',

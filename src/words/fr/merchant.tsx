@@ -236,7 +236,7 @@ export const merchant: Translated<typeof english> = {
     `Le taux a changé avant votre confirmation. Rien n'a été pris. Vous payez maintenant ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Nouveau taux dans ${seconds} s`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Impossible de déposer des ${coin} en ce moment. Si vous en avez envoyé qui ne sont pas encore arrivés, attendez et ne payez pas une deuxième fois. Sinon, revenez en arrière et choisissez une autre façon de payer.`,
+    `Impossible de déposer des ${coin} en ce moment. S'il y en a déjà en route, attendez leur arrivée et ne payez pas une deuxième fois. Sinon, revenez en arrière et choisissez une autre façon de payer.`,
   merchant_coin_sent: "J'ai envoyé les cryptos",
   merchant_other_way: 'Payer autrement',
   merchant_keep_way: 'Continuer à attendre',

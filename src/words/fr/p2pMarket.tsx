@@ -20,7 +20,7 @@ export const p2pMarket: Translated<typeof english> = {
   all_coin_list: 'Tout',
   offers_none: 'Aucune annonce pour le moment. Essayez un autre moyen de paiement ou un autre pays.',
   offers_none_online:
-    "Aucun utilisateur en activité n'a d'annonce de ce type pour le moment. Pour en voir plus, affichez aussi ceux qui sont hors ligne.",
+    "Aucun utilisateur actif n'a d'annonce de ce type pour le moment. Pour en voir plus, affichez aussi ceux qui sont hors ligne.",
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Acheter des ${coinName} en ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Vendre des ${coinName} en ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Acheter des ${coinName} dans tous les pays`,
@@ -61,7 +61,7 @@ export const p2pMarket: Translated<typeof english> = {
   filter: 'Filtrer',
   filter_country: 'Pays',
   filter_methods: 'Moyen de paiement',
-  filter_online: 'Utilisateurs en activité seulement',
+  filter_online: 'Utilisateurs actifs seulement',
   filter_all_countries: 'Tous les pays',
   filter_all_methods: 'Tous les moyens',
   filter_any_gift_card: 'Ne cochez rien pour voir toutes les cartes cadeaux.',
@@ -94,7 +94,7 @@ export const p2pMarket: Translated<typeof english> = {
   trade_completion_time: 'Durée habituelle',
   can_deposit: '→',
   can_withdraw: '→',
-  online: 'En activité',
+  online: 'Utilisateur actif',
   offline: 'Hors ligne',
   offer_terms: 'Conditions',
   gift_card: 'Carte cadeau',
@@ -105,9 +105,9 @@ export const p2pMarket: Translated<typeof english> = {
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Vous pouvez déposer des ${currency} depuis toutes les banques, si le compte est à votre nom`,
   deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Vous ne pouvez pas déposer de ${coin} pour le moment. Réessayez plus tard.`,
+    `Impossible de déposer des ${coin} pour le moment. Réessayez plus tard.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) =>
-    `Vous ne pouvez pas retirer de ${coin} pour le moment. Réessayez plus tard.`,
+    `Impossible de retirer des ${coin} pour le moment. Réessayez plus tard.`,
 
   // The person behind an offer
   block: 'Bloquer',

@@ -79,8 +79,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Envoyez ce montant à l'adresse ci-dessous. Nous le bloquons, puis ${partner} vous paie.`,
   trade_now_seller_covered: () => (
     <VText>
-      Il y a maintenant assez dans votre portefeuille, n'envoyez donc rien. Si la transaction ne commence pas dans un
-      instant, appuyez sur <ButtonName of="trade_try_start" />.
+      Le solde de votre portefeuille suffit maintenant : n'envoyez rien. Si la transaction ne commence pas d'ici
+      quelques instants, appuyez sur <ButtonName of="trade_try_start" />.
     </VText>
   ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
@@ -107,7 +107,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Notre service client a retrouvé le paiement : ${partner} a reçu les ${coin}. Si vous n'avez pas reçu ce paiement, contactez notre service client.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Notre service client a décidé de remettre vos ${coin} dans votre portefeuille. Si vous avez reçu l'argent, dites-le à notre service client.`,
+    `Notre service client a décidé de vous rendre vos ${coin} : ils sont revenus dans votre portefeuille. Si vous avez reçu l'argent, dites-le à notre service client.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `Vos ${coin} sont de retour dans votre portefeuille. Si vous avez quand même reçu l'argent, dites-le à notre service client.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -189,7 +189,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Vous avez envoyé à ${partner} le code ${code}. Cette carte cadeau vaut-elle bien ${money} ?`,
   trade_card_cancel_not_when_sent: "N'annulez pas si vous avez déjà envoyé le code.",
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `Si vous avez envoyé le bon code, n'annulez pas : ${partner} pourrait encore utiliser la carte cadeau ensuite. Ouvrez plutôt un litige, et notre service client vous aidera.`,
+    `Si vous avez envoyé le bon code, n'annulez pas : ${partner} peut encore utiliser la carte cadeau après l'annulation. Ouvrez plutôt un litige, et notre service client vous aidera.`,
   trade_card_why_unused: "Qu'est devenue la carte cadeau ?",
   trade_card_not_sent: "Je n'ai jamais envoyé le bon code.",
   trade_card_not_redeemed: "Le code n'a pas été utilisé.",

@@ -62,7 +62,7 @@ export const rewards: Translated<typeof english> = {
     `À vous si vous faites les vérifications éventuellement demandées et achetez ou vendez assez dans les ${days} jours après votre inscription`,
   referral_show_friends: 'Voir mes amis',
   referral_own_pending: 'Une récompense vous attend',
-  referral_own_processed: "Vous avez reçu une récompense parce qu'un ami vous a invité",
+  referral_own_processed: "Vous avez reçu une récompense grâce à l'invitation d'un ami",
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `Un ami vous a invité. La récompense est à vous quand vous avez acheté ou vendu des cryptos contre de l'argent, pour une valeur de ${volume} USDT, dans les ${days} jours après votre inscription. Jusqu'ici : ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
@@ -114,7 +114,7 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: "Dans un retrait, jusqu'à son départ ou son annulation",
   coin_amount_locked_profit_share: 'Votre bonus, après votre première transaction',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `Votre récompense en ${coin} pour votre inscription grâce à un ami, si vous faites les vérifications éventuellement demandées et achetez ou vendez assez dans les ${days} jours qui la suivent`,
+    `Votre récompense en ${coin} grâce à l'invitation d'un ami, si vous faites les vérifications éventuellement demandées et achetez ou vendez assez dans les ${days} jours après votre inscription`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
     `Votre récompense en ${coin} pour vos invitations, si vos amis font les vérifications éventuellement demandées et achètent ou vendent assez dans les ${days} jours après leur inscription`,
 

@@ -83,7 +83,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `C'est votre jour de chance : vous avez gagné ${amount}. Le tirage se termine le ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Un petit merci de notre part : ${amount}. Les prochains cadeaux sont tirés jusqu'au ${due_date}.`,
+    `Un petit merci de notre part : ${amount}. D'autres cadeaux sont tirés au sort jusqu'au ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Une surprise dans votre portefeuille : ${amount}. Le tirage se termine le ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -91,7 +91,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Vous avez gagné ${amount}. Les tirages continuent jusqu'au ${due_date}.`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Vous avez gagné ${amount}. Les prochains cadeaux sont tirés jusqu'au ${due_date}.`,
+    `Vous avez gagné ${amount}. D'autres cadeaux sont tirés au sort jusqu'au ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `C'est cadeau : ${amount}. Vos amis peuvent gagner aussi, jusqu'au ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>

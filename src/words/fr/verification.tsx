@@ -265,7 +265,8 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `Étape ${number}: Photo de votre visage`,
-  document_country_why: 'Chaque pays a ses propres documents : nous vérifions les vôtres selon ses règles.',
+  document_country_why:
+    'Chaque pays a ses propres documents : nous vérifions les vôtres selon les règles de leur pays.',
   document_kind_why: 'Choisissez une pièce encore valable que vous avez avec vous.',
   document_pan_why:
     "L'Inde demande votre carte PAN quand vous achetez ou vendez des cryptos. Une photo suffit : cela prend une minute.",

@@ -157,7 +157,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'Choisissez le réseau.',
   withdrawal_saved_address_missing: "Choisissez l'une de vos adresses enregistrées.",
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `Nous ne pouvons pas envoyer de ${coin} à cette adresse. Vérifiez qu'elle est complète ou utilisez-en une autre.`,
+    `Impossible d'envoyer des ${coin} à cette adresse. Vérifiez qu'elle est complète ou utilisez-en une autre.`,
   withdrawal_address_not_as_pasted: "Ce n'est pas l'adresse que vous avez collée. Vous avez collé :",
   withdrawal_address_restore: 'Utiliser celle-ci',
   withdrawal_other_address: 'Autre adresse',
@@ -286,7 +286,7 @@ export const wallet: Translated<typeof english> = {
   transaction_close_investment_operation: 'Investissement fermé',
   transaction_earn_deposit_operation: 'Versé dans un fonds',
   transaction_earn_withdrawal_operation: "Retiré d'un fonds",
-  transaction_came_back: 'Revenu dans votre portefeuille',
+  transaction_came_back: 'De retour dans votre portefeuille',
   transaction_fixed_loan_operation: 'Prêt',
   transaction_fixed_loan_collateral_operation: "Garantie d'un prêt",
   transaction_fixed_loan_repayment_operation: 'Remboursement de prêt',
@@ -325,7 +325,7 @@ export const wallet: Translated<typeof english> = {
   fiat_account_unsupported: ({ country, currency }: Values<'country' | 'currency'>) =>
     `Le portefeuille ${currency} n'est pas encore disponible dans votre pays (${country}).`,
   fiat_account_cant_open: ({ currency }: Values<'currency'>) =>
-    `Vous ne pouvez pas déposer de ${currency} pour le moment. Réessayez plus tard.`,
+    `Impossible de déposer des ${currency} pour le moment. Réessayez plus tard.`,
   link_account_unsuccessfully: "Nous n'avons pas pu associer votre compte bancaire. Réessayez.",
   link_account_declined: "Ce compte bancaire n'a pas été associé. Vous pouvez le faire quand vous voulez.",
   you_can_buy_currency_now: ({ currency }: Values<'currency'>) => `Vous pouvez maintenant acheter des ${currency}.`,

@@ -4,7 +4,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    "Choisissez un compte bancaire associé dans votre annonce, et nous remettrons vos cryptos à l'acheteur dès que la banque nous informera du paiement. Pour vos autres annonces, vous les remettez vous-même.",
+    "Dans votre annonce, choisissez un compte bancaire associé : dès que la banque nous informe du paiement, nous remettons vos cryptos à l'acheteur. Pour vos autres annonces, vous les remettez vous-même.",
   p2p_banking_none: "Vous n'avez pas encore associé de compte bancaire.",
   p2p_banking_no_invitation_message: 'Vous ne pouvez pas encore associer de compte bancaire.',
   p2p_banking_not_found_title: "Compte bancaire introuvable. Il n'est peut-être plus associé.",

@@ -135,9 +135,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_illegal:
     "Nous n'avons pas pu accepter ce paiement. Contactez le service client au sujet de votre argent.",
   fiat_deposit_next_refunding:
-    "L'argent vous est renvoyé par le moyen avec lequel vous avez payé. Il peut mettre quelques jours à arriver.",
+    "L'argent vous est renvoyé par le moyen de paiement que vous avez utilisé. Il peut mettre quelques jours à arriver.",
   fiat_deposit_next_refunded:
-    "L'argent vous a été renvoyé par le moyen avec lequel vous avez payé. Il peut mettre quelques jours à arriver.",
+    "L'argent vous a été renvoyé par le moyen de paiement que vous avez utilisé. Il peut mettre quelques jours à arriver.",
   fiat_deposit_step_check: 'Notre vérification',
   fiat_deposit_step_wallet: 'Dans votre portefeuille',
   fiat_deposit_time: 'Temps écoulé depuis le début',

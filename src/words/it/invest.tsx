@@ -155,7 +155,7 @@ export const invest: Translated<typeof english> = {
   investment_closed_by_take_profit: 'Il tuo take profit è stato raggiunto, quindi abbiamo chiuso questo investimento.',
   investment_closed_by_stop_loss: 'Il tuo stop loss è stato raggiunto, quindi abbiamo chiuso questo investimento.',
   investment_closed_by_liquidation:
-    'Il prezzo è sceso tanto che abbiamo venduto le cripto per rimborsare il prestito. Se è rimasto qualcosa, è tornato nel tuo wallet.',
+    'Il prezzo è sceso così tanto che abbiamo venduto le cripto per rimborsare il prestito. Se è rimasto qualcosa, è tornato nel tuo wallet.',
   investment_started_time: 'Iniziato',
   investment_too_large: 'È troppo per un solo investimento. Inserisci meno.',
   investment_covered: "Nel tuo wallet c'è abbastanza. L'investimento inizia tra un attimo.",
@@ -394,8 +394,8 @@ export const invest: Translated<typeof english> = {
   fixed_lending_days: ({ count }: Values<'count'>) => `${count} giorni`,
   fixed_lending_created: 'Il tuo prestito è nel tuo wallet.',
   fixed_lending_collateral_added: 'Ora il tuo prestito ha più garanzia.',
-  fixed_lending_repaid: 'Questo prestito è restituito. La tua garanzia è tornata nel tuo wallet.',
+  fixed_lending_repaid: 'Questo prestito è stato rimborsato. La tua garanzia è tornata nel tuo wallet.',
   fixed_lending_liquidated:
-    'Questo prestito è stato chiuso: abbiamo venduto garanzia per restituirlo. Se è rimasto qualcosa, è tornato nel tuo wallet.',
+    'Questo prestito è stato chiuso: abbiamo venduto tutta la tua garanzia o una parte per rimborsarlo. Se è rimasto qualcosa, è tornato nel tuo wallet.',
   fixed_lending_payment_arrived: 'Il tuo pagamento è arrivato.',
 };

@@ -64,7 +64,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      Nuovi iscritti che devi ancora invitare: <VText bold>{countInvited}</VText>. Poi avrai una posizione.
+      Nuovi iscritti che devi ancora invitare: <VText bold>{countInvited}</VText>. Poi vedrai qui la tua posizione.
     </VText>
   ),
   room_challenge_verify: 'Verifica per entrare',

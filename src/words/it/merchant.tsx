@@ -237,7 +237,7 @@ export const merchant: Translated<typeof english> = {
     `Il cambio è variato prima della tua conferma. Non è stato preso nulla. Ora paghi ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Nuovo cambio tra ${seconds} s`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Al momento non si può depositare ${coin}. Se ne hai inviati che non sono ancora arrivati, aspetta che arrivino e non pagare di nuovo. Altrimenti, torna indietro e scegli un altro modo di pagare.`,
+    `Al momento non si può depositare ${coin}. Se i tuoi sono già in viaggio, aspetta che arrivino e non pagare di nuovo. Altrimenti, torna indietro e scegli un altro modo di pagare.`,
   merchant_coin_sent: 'Ho inviato le cripto',
   merchant_other_way: 'Paga in un altro modo',
   merchant_keep_way: 'Continua ad aspettare',

@@ -109,11 +109,12 @@ export const p2pOffer: Translated<typeof english> = {
   profile_block_explanation: "Non vedrete più gli annunci l'uno dell'altro.",
   profile_unblock: 'Sblocca',
   profile_unblock_explanation:
-    "Vedrete di nuovo gli annunci l'uno dell'altro, a meno che questo utente non blocchi anche te.",
+    "Vedrete di nuovo gli annunci l'uno dell'altro, a meno che anche questo utente non ti abbia bloccato.",
   profile_error_blocking: 'Non ha funzionato. Riprova.',
   unblock: 'Sblocca',
   blockExplanation: "Non vedrete più gli annunci l'uno dell'altro.",
-  unblockExplanation: "Vedrete di nuovo gli annunci l'uno dell'altro, a meno che questo utente non blocchi anche te.",
+  unblockExplanation:
+    "Vedrete di nuovo gli annunci l'uno dell'altro, a meno che anche questo utente non ti abbia bloccato.",
   tradeVolume: 'Volume degli scambi',
   tradeCount: 'Scambi conclusi',
   partnerCount: 'Persone con cui ha scambiato',

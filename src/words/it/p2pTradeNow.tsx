@@ -78,7 +78,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Invia questo importo all'indirizzo qui sotto. Noi lo blocchiamo, e poi ${partner} ti paga.`,
   trade_now_seller_covered: () => (
     <VText>
-      Ora nel tuo wallet c'è abbastanza, quindi non inviare nulla. Se lo scambio non inizia tra un attimo, premi{' '}
+      Ora il saldo del tuo wallet basta, quindi non inviare nulla. Se lo scambio non inizia a breve, premi{' '}
       <ButtonName of="trade_try_start" />.
     </VText>
   ),
@@ -107,7 +107,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `La nostra assistenza ha trovato il pagamento, quindi ${partner} ha ricevuto i tuoi ${coin}. Se il pagamento non ti è arrivato, contatta la nostra assistenza.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `La nostra assistenza ha deciso di restituirti i tuoi ${coin}: sono di nuovo nel tuo wallet. Se hai ricevuto i soldi, dillo alla nostra assistenza.`,
+    `La nostra assistenza ha deciso di restituirti i tuoi ${coin}: sono tornati nel tuo wallet. Se hai ricevuto i soldi, dillo alla nostra assistenza.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `I tuoi ${coin} sono tornati nel tuo wallet. Se i soldi ti sono comunque arrivati, dillo alla nostra assistenza.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -176,9 +176,9 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
-    `Accetta solo se hai già una gift card ${card} che vale questo importo. Poi potrai inserire qui il suo codice.`,
+    `Accetta solo se hai già una gift card ${card} di questo importo. Poi potrai inserire qui il suo codice.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} deve inviarti il codice di una gift card ${card} che vale questo importo. Riceverà i tuoi ${coin} solo quando tu o la nostra assistenza confermate il pagamento.`,
+    `${partner} deve inviarti il codice di una gift card ${card} di questo importo. Riceverà i tuoi ${coin} solo quando tu o la nostra assistenza confermate il pagamento.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} dice di aver inviato il codice della gift card ${card}. Prima riscattala, e conferma solo quando ne hai l'intero valore.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
@@ -188,7 +188,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `Hai inviato a ${partner} il codice ${code}. Questa gift card vale l'intero importo di ${money}?`,
   trade_card_cancel_not_when_sent: 'Non annullare se hai già inviato il codice.',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `Se hai inviato il codice giusto, non annullare: ${partner} può ancora riscattare la gift card in seguito. Apri invece una contestazione, e la nostra assistenza ti aiuterà.`,
+    `Se hai inviato il codice giusto, non annullare: ${partner} può riscattare la gift card anche dopo l'annullamento. Apri invece una contestazione, e la nostra assistenza ti aiuterà.`,
   trade_card_why_unused: "Cos'è successo alla gift card?",
   trade_card_not_sent: 'Non ho mai inviato il codice giusto.',
   trade_card_not_redeemed: 'Il codice non è stato riscattato.',
@@ -238,7 +238,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'Qualcosa non va?',
   trade_do_not_accept: 'Ora non posso pagare',
-  trade_command_under_way: 'Ci sta mettendo più del solito. Ci stiamo ancora lavorando: non serve premere di nuovo.',
+  trade_command_under_way: 'Ci vuole più tempo del solito, ma ci stiamo ancora lavorando: non serve premere di nuovo.',
   trade_keep: 'Non annullare',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Stai comprando ${coin} da ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Stai vendendo ${coin} a ${partner}`,

@@ -75,7 +75,7 @@ export const rewardsGifts: Translated<typeof english> = {
     `${campaign_name}, ultimo giorno: ${due_date}`,
   lucky_trade_congrats: 'Congratulazioni',
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Nel tuo wallet ci sono ${amount}. Ultimo giorno dell'estrazione: ${due_date}.`,
+    `Nel tuo wallet trovi ${amount}. Ultimo giorno dell'estrazione: ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Hai vinto ${amount}. Sono nel tuo wallet. Ultimo giorno dell'estrazione: ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -85,7 +85,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Un piccolo grazie da parte nostra: ${amount}. Estrarremo altri regali. Ultimo giorno: ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Hanno trovato la strada del tuo wallet: ${amount}. Ultimo giorno dell'estrazione: ${due_date}.`,
+    `Una sorpresa nel tuo wallet: ${amount}. Ultimo giorno dell'estrazione: ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Hai vinto ${amount}. Possono vincere anche i tuoi amici. Ultimo giorno: ${due_date}.`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>

@@ -219,7 +219,7 @@ export const swap: Translated<typeof english> = {
   swap_order_rest_waits:
     'Una parte è stata convertita. Il resto aspetta finché il mercato non raggiunge il tuo prezzo.',
   swap_order_filled_note: ({ coin }: Values<'coin'>) => `I tuoi ${coin} sono arrivati nel tuo wallet.`,
-  swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `I ${coin} erano per la tua posizione.`,
+  swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `I tuoi ${coin} erano destinati alla tua posizione.`,
   swap_order_see_position: 'Vedi la tua posizione',
   swap_order_not_done: ({ amount }: Values<'amount'>) => `La tua conversione di ${amount} non è riuscita.`,
   swap_order_partly_done: ({ amount }: Values<'amount'>) =>

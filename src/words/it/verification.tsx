@@ -260,7 +260,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `Passo ${number}: Foto del tuo viso`,
-  document_country_why: 'Ogni paese ha i suoi documenti, quindi controlliamo il tuo secondo le sue regole.',
+  document_country_why: 'Ogni paese ha i suoi documenti, quindi controlliamo il tuo secondo le regole del suo paese.',
   document_kind_why: 'Scegline uno ancora valido e che hai con te.',
   document_pan_why: "L'India richiede la carta PAN per gli scambi di cripto. Basta una foto: ci vuole un minuto.",
   document_id_why:

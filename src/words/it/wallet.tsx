@@ -250,7 +250,7 @@ export const wallet: Translated<typeof english> = {
   no_changes: 'Ancora nessun movimento',
   download_all_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => <VText>Tutto in formato {downloadType}</VText>,
   download_completed_withdrawals: ({ downloadType }: Nodes<'downloadType'>) => (
-    <VText>Solo ciò che è concluso, in formato {downloadType}</VText>
+    <VText>Solo quelli conclusi, in formato {downloadType}</VText>
   ),
   withdrawal_completion_time: 'Durata:',
   withdrawal_processing_time: 'Tempo trascorso:',
@@ -266,7 +266,7 @@ export const wallet: Translated<typeof english> = {
     'Abbiamo ricevuto il tuo video e lo stiamo controllando. La pagina del tuo deposito mostra come prosegue.',
   transaction_trade_operation: 'Scambio P2P',
   transaction_fiat_withdrawal_operation: 'Prelievo',
-  transaction_deposit_fiat_operation: 'Entrato nel tuo wallet',
+  transaction_deposit_fiat_operation: 'Aggiunto al tuo wallet',
   transaction_coin_withdrawal_operation: 'Prelievo di cripto',
   transaction_coin_deposit_operation: 'Deposito di cripto',
   transaction_coin_gift_operation: 'Regalo in cripto',

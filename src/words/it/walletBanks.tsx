@@ -5,7 +5,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 /** Bank accounts whose banks tell us of payments that come in. */
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    'Scegli un conto bancario collegato nel tuo annuncio, e consegniamo noi le tue cripto quando la banca segnala il pagamento. Per gli altri tuoi annunci, le consegni tu.',
+    "Nel tuo annuncio, scegli un conto bancario collegato: appena la banca ci segnala il pagamento, consegniamo noi le tue cripto all'acquirente. Per gli altri tuoi annunci, le consegni tu.",
   p2p_banking_none: 'Non hai ancora collegato un conto bancario.',
   p2p_banking_no_invitation_message: 'Non puoi ancora collegare un conto bancario.',
   p2p_banking_not_found_title: 'Non troviamo questo conto bancario. Forse non è più collegato.',

@@ -119,7 +119,7 @@ export const walletMoney: Translated<typeof english> = {
     'Stiamo cercando il tuo pagamento presso la nostra banca. Di solito i soldi sono nel tuo wallet entro pochi minuti.',
   fiat_deposit_next_verifying:
     'Stiamo controllando il tuo pagamento. Di solito i soldi sono nel tuo wallet entro pochi minuti.',
-  fiat_deposit_next_longer: 'Abbiamo noi i soldi e li stiamo ancora controllando. Non devi fare nulla.',
+  fiat_deposit_next_longer: 'Abbiamo ricevuto i soldi e li stiamo ancora controllando. Non devi fare nulla.',
   fiat_next_unknown:
     "Questa versione di Vantorix non può mostrare a che punto siamo. Apri l'ultima, o chiedi alla nostra assistenza.",
   fiat_deposit_next_ownership:
@@ -134,9 +134,9 @@ export const walletMoney: Translated<typeof english> = {
     "Non ci è arrivato nessun pagamento. Se hai già pagato, contatta l'assistenza prima di riprovare.",
   fiat_deposit_next_illegal: "Non abbiamo potuto accettare questo pagamento. Contatta l'assistenza per i tuoi soldi.",
   fiat_deposit_next_refunding:
-    'I soldi stanno tornando con lo stesso metodo con cui hai pagato. Possono metterci qualche giorno ad arrivare.',
+    'Ti stiamo restituendo i soldi con lo stesso metodo con cui hai pagato. Possono metterci qualche giorno ad arrivare.',
   fiat_deposit_next_refunded:
-    'I soldi sono stati restituiti con lo stesso metodo con cui hai pagato. Possono metterci qualche giorno ad arrivare.',
+    'Ti abbiamo restituito i soldi con lo stesso metodo con cui hai pagato. Possono metterci qualche giorno ad arrivare.',
   fiat_deposit_step_check: 'Il nostro controllo',
   fiat_deposit_step_wallet: 'Nel tuo wallet',
   fiat_deposit_time: "Tempo dall'inizio",
