@@ -43,7 +43,7 @@ export const home: Translated<typeof english> = {
   product_section_homepage_pool_list_title: 'ឃ្លាំងកាក់',
   product_section_homepage_pool_list_subtitle: 'ទទួលចំណែកពីថ្លៃសេវាប្ដូរកាក់',
   product_section_homepage_artuvo_launchpad_title: 'គម្រោងច្នៃប្រឌិត',
-  product_section_homepage_artuvo_launchpad_subtitle: 'ចែកចំណូលពីភាពយន្ត តន្ត្រី និងសិល្បៈ',
+  product_section_homepage_artuvo_launchpad_subtitle: 'ទទួលចំណែកនៃចំណូលពីភាពយន្ត តន្ត្រី និងសិល្បៈ',
   product_section_homepage_reward_center_title: 'រង្វាន់',
   product_section_homepage_reward_center_subtitle: 'ប័ណ្ណរង្វាន់របស់អ្នក និងអ្វីដែលអ្នកទទួលបានពីវា',
   product_section_homepage_recurring_buy_title: 'ទិញជាប្រចាំ',

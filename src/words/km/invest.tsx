@@ -170,8 +170,8 @@ export const invest: Translated<typeof english> = {
     liquidatedPrice,
   }: Nodes<'baseCoin' | 'liquidatedLossPercentage' | 'liquidatedPrice'>) => (
     <VText>
-      បើតម្លៃកាក់ធ្លាក់ប្រហែល {liquidatedLossPercentage}% ពីតម្លៃដែលអ្នកបានទិញ (មកត្រឹមប្រហែល <VText bold>{liquidatedPrice}</VText>{' '}
-      /{baseCoin}) យើងនឹងបិទការវិនិយោគរបស់អ្នក ដើម្បីសងកម្ចី ហើយប្រគល់អ្វីដែលនៅសល់ទៅកាបូបរបស់អ្នកវិញ។
+      បើតម្លៃកាក់ធ្លាក់ប្រហែល {liquidatedLossPercentage}% ពីតម្លៃដែលអ្នកបានទិញ (1 {baseCoin} នៅត្រឹមប្រហែល{' '}
+      <VText bold>{liquidatedPrice}</VText>) យើងនឹងបិទការវិនិយោគរបស់អ្នក ដើម្បីសងកម្ចី ហើយប្រគល់អ្វីដែលនៅសល់ទៅកាបូបរបស់អ្នកវិញ។
     </VText>
   ),
 

@@ -182,7 +182,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_own: 'បន្ទប់របស់អ្នក',
   room_who_is_in: ({ names }: Values<'names'>) => `ក្នុងបន្ទប់នេះ៖ ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `ពេលបន្ទប់ជីករួច អ្នកទទួលបាន ${amount} KOVRA`,
-  room_reward_can_lock: 'រង្វាន់មួយផ្នែករបស់អ្នកអាចនៅជាប់សោ រហូតដល់សមាជិកទាំងអស់ក្នុងបន្ទប់បានផ្ទៀងផ្ទាត់អត្តសញ្ញាណ។',
+  room_reward_can_lock: 'រង្វាន់មួយផ្នែករបស់អ្នកអាចនៅតែចាក់សោ រហូតដល់សមាជិកទាំងអស់ក្នុងបន្ទប់បានផ្ទៀងផ្ទាត់អត្តសញ្ញាណ។',
   room_if_not_full: 'ចុះបើវាមិនពេញ?',
   room_has_expired: 'បន្ទប់ចុងក្រោយរបស់អ្នកមិនបានពេញទាន់ពេលទេ',
   room_join_this: ({ id }: Values<'id'>) => `ចូលបន្ទប់ ${id}`,

@@ -149,7 +149,7 @@ export const launchpadPages: Translated<typeof english> = {
   artuvo_whole_nfts: 'NFT ជួញដូរបានតែចំនួនគត់ប៉ុណ្ណោះ។ សូមបញ្ចូលចំនួនគត់។',
   amount_exceeds_limit: 'អ្នកអាចបញ្ចូលច្រើនបំផុត',
 
-  artuvo_launchpad_title: 'ចែកចំណូលពីភាពយន្ត',
+  artuvo_launchpad_title: 'ទទួលចំណែកនៃចំណូលពីភាពយន្ត',
   artuvo_launchpad_note:
     'ទិញ NFT នៃគម្រោងច្នៃប្រឌិត ហើយចែកចំណូលរបស់វា។ អ្នកក៏អាចបាត់ប្រាក់ដែលអ្នកបានបង់ដែរ៖ គ្មាននរណាដឹងថា ភាពយន្តមួយនឹងបានផលយ៉ាងណាទេ។',
   artuvo_no_projects: 'ឥឡូវគ្មានគម្រោងទេ។ គម្រោងបន្ទាប់នឹងបង្ហាញនៅទីនេះ។',

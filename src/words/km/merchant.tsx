@@ -236,9 +236,9 @@ export const merchant: Translated<typeof english> = {
     `មិនទាន់ទូទាត់ទេ៖ អតិថិជនមាន ${received} ហើយ តែនៅខ្វះ ${missing}។`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `មកដល់លើសពីចំនួនត្រូវការ ${amount}។ ចំនួនលើសនោះជារបស់អតិថិជន។`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `ការបង់ប្រាក់ត្រូវបានបិទ មុនពេលចំនួនពេញមកដល់។ ${amount} ដែលបានមកដល់ ជារបស់អតិថិជនដដែល។`,
+    `ការទូទាត់ត្រូវបានបិទ មុនពេលចំនួនពេញមកដល់។ ${amount} ដែលបានមកដល់ ជារបស់អតិថិជនដដែល។`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `ការបង់ប្រាក់ត្រូវបានបិទ មុនពេលចំនួនពេញមកដល់។ ${amount} ដែលបានមកដល់ បានចូលកាបូបរបស់អ្នក។`,
+    `ការទូទាត់ត្រូវបានបិទ មុនពេលចំនួនពេញមកដល់។ ${amount} ដែលបានមកដល់ បានចូលកាបូបរបស់អ្នក។`,
   merchant_payment_pending: 'កំពុងរង់ចាំការទូទាត់របស់អ្នក',
   merchant_payment_confirmed: 'កំពុងរង់ចាំការទូទាត់របស់អ្នក',
   merchant_payment_pre_processing: 'ការទូទាត់របស់អ្នកកំពុងផ្ញើទៅ',

@@ -73,7 +73,8 @@ export const p2pTradeNow: Translated<typeof english> = {
     `ផ្ញើចំនួននេះទៅអាសយដ្ឋានខាងក្រោម។ យើងនឹងចាក់សោវាទុក បន្ទាប់មក ${partner} បង់ប្រាក់ឱ្យអ្នក។`,
   trade_now_seller_covered: () => (
     <VText>
-      ឥឡូវកាបូបរបស់អ្នកមានគ្រប់គ្រាន់ហើយ ដូច្នេះកុំផ្ញើអ្វីទៀត។ បើការជួញដូរមិនចាប់ផ្ដើមបន្តិចទៀតទេ សូមចុច <ButtonName of="trade_try_start" />។
+      ឥឡូវកាបូបរបស់អ្នកមានគ្រប់គ្រាន់ហើយ ដូច្នេះកុំផ្ញើអ្វីទាំងអស់។ បើបន្តិចទៀតការជួញដូរនៅតែមិនចាប់ផ្ដើម សូមចុច{' '}
+      <ButtonName of="trade_try_start" />។
     </VText>
   ),
   trade_now_seller_aborted: ({ coin }: Facts) =>

@@ -136,7 +136,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       បានបង់រួចហើយឬ? ចុច <ButtonName of="trade_reopen" /> រួចចុច <ButtonName of="trade_mark_as_paid" />។ កុំបង់ប្រាក់លើកទីពីរ។
-      បើបើកឡើងវិញមិនបាន ឬមានរឿងផ្សេង ចុច <ButtonName of="contact_support" />។
+      បើមិនអាចបើកវាឡើងវិញបាន ឬមានរឿងផ្សេង ចុច <ButtonName of="contact_support" />។
     </VText>
   ),
   trade_only_this_account: 'បង់ប្រាក់តែទៅគណនីដែលបង្ហាញក្នុងការជួញដូរនេះប៉ុណ្ណោះ។ បើសារ ឬលក្ខខណ្ឌប្រាប់គណនីផ្សេង កុំបង់ទៅទីនោះ។',
@@ -253,7 +253,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   estimated_transfer_fee: 'ថ្លៃសេវាផ្ទេរប្រហាក់ប្រហែល',
   transaction_tds_deduction_operation: 'ពន្ធ (TDS)',
   p2p_trade_amount_before_tds_deduction: 'មុនកាត់ពន្ធ',
-  supported_fiat_point: 'ប្រាក់បន្ថែម',
+  supported_fiat_point: 'រង្វាន់បន្ថែមរបស់អ្នក',
   copied_to_clipboard: 'ចម្លងហើយ',
   live_chat: 'ឆាត',
   trade_to: 'ទៅ',

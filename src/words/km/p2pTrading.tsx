@@ -115,7 +115,7 @@ export const p2pTrading: Translated<typeof english> = {
     `អ្នកនឹងទទួលបានតិចជាងតម្លៃទីផ្សារ ${formattedPriceImpactPercentage}។`,
   agree_to_buy_with_worse_price: 'ខ្ញុំយល់ព្រមទិញតាមតម្លៃនេះ',
   agree_to_sell_with_worse_price: 'ខ្ញុំយល់ព្រមលក់តាមតម្លៃនេះ',
-  quick_nobody_sells: ({ amount }: Values<'amount'>) => `ឥឡូវគ្មានអ្នកប្រើផ្សេងលក់ ${amount} ទេ។`,
+  quick_nobody_sells: ({ amount }: Values<'amount'>) => `ឥឡូវគ្មានអ្នកប្រើផ្សេងណាលក់ ${amount} ទេ។`,
   quick_no_offers: ({ amount }: Values<'amount'>) => `ឥឡូវគ្មានអ្នកទទួល ${amount} ទេ។ សូមសាកចំនួន ឬវិធីបង់ប្រាក់ផ្សេង។`,
   quick_try_more: ({ amount, near }: Values<'amount' | 'near'>) =>
     `ឥឡូវគ្មានអ្នកទទួល ${amount} ទេ។ សូមសាក ${near} ឬច្រើនជាងនេះ។`,

@@ -70,7 +70,7 @@ export const rewards: Translated<typeof english> = {
     `មិត្តម្នាក់បានអញ្ជើញអ្នក។ វាជារបស់អ្នក បើអ្នកផ្ទៀងផ្ទាត់អត្តសញ្ញាណ ហើយទិញកាក់ដោយប្រាក់ ឬលក់កាក់យកប្រាក់ តម្លៃ ${volume} USDT ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម។ មកដល់ឥឡូវ៖ ${traded} USDT។`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `មិត្តម្នាក់បានអញ្ជើញអ្នក។ វាជារបស់អ្នក បើអ្នកផ្ទៀងផ្ទាត់លេខទូរសព្ទ ហើយទិញកាក់ដោយប្រាក់ ឬលក់កាក់យកប្រាក់ តម្លៃ ${volume} USDT ក្នុងរយៈពេល ${days} ថ្ងៃក្រោយចូលរួម។ មកដល់ឥឡូវ៖ ${traded} USDT។`,
-  referral_swaps_count: 'ការប្ដូរក៏អាចរាប់បានដែរ។',
+  referral_swaps_count: 'ការប្ដូរកាក់ក៏អាចរាប់បញ្ចូលបានដែរ។',
   referral_how: 'របៀបដំណើរការ',
   referral_step_share: 'ចែករំលែកតំណរបស់អ្នក',
   referral_step_share_text: 'ផ្ញើវាទៅមិត្តភក្ដិ ឬឱ្យគេស្កេនកូដ QR របស់វា។',

@@ -79,17 +79,17 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `ថ្ងៃនេះជាថ្ងៃសំណាងរបស់អ្នក៖ អ្នកឈ្នះ ${amount}។ ការចាប់រង្វាន់បញ្ចប់នៅ ${due_date}។`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `ការអរគុណបន្តិចបន្តួចពីយើង៖ ${amount}។ កាដូបន្ទាប់នៅចាប់ដល់ ${due_date}។`,
+    `ការអរគុណបន្តិចបន្តួចពីយើង៖ ${amount}។ ការចាប់យកកាដូបន្ទាប់មានដល់ ${due_date}។`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} បានចូលមកកាបូបរបស់អ្នកហើយ។ ការចាប់រង្វាន់បញ្ចប់នៅ ${due_date}។`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `អ្នកឈ្នះ ${amount}។ មិត្តភក្ដិក៏អាចឈ្នះបានដែរ ដល់ ${due_date}។`,
+    `អ្នកឈ្នះ ${amount}។ មិត្តភក្ដិក៏អាចឈ្នះបានដែរ រហូតដល់ ${due_date}។`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `អ្នកឈ្នះ ${amount}។ ការចាប់រង្វាន់បន្តដល់ ${due_date}។`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `អ្នកឈ្នះ ${amount}។ កាដូបន្ទាប់នៅចាប់ដល់ ${due_date}។`,
+    `អ្នកឈ្នះ ${amount}។ ការចាប់យកកាដូបន្ទាប់មានដល់ ${due_date}។`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `យើងជូនអ្នក៖ ${amount}។ មិត្តភក្ដិក៏អាចឈ្នះបានដែរ ដល់ ${due_date}។`,
+    `យើងជូនអ្នក៖ ${amount}។ មិត្តភក្ដិក៏អាចឈ្នះបានដែរ រហូតដល់ ${due_date}។`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `លើកនេះគ្មានកាដូទេ ${username}។ ការចាប់រង្វាន់បន្ទាប់ជាឱកាសថ្មី។`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

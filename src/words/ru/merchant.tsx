@@ -231,7 +231,7 @@ export const merchant: Translated<typeof english> = {
     `Курс изменился до вашего подтверждения. Ничего не списано. Теперь вы платите ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `Новый курс через ${seconds} с`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `Сейчас внести ${coin} нельзя. Если часть ещё в пути, дождитесь её и не платите снова. Если нет, вернитесь и выберите другой способ оплаты.`,
+    `Сейчас внести ${coin} нельзя. Если криптовалюта уже в пути, дождитесь её и не платите снова. Если нет, вернитесь и выберите другой способ оплаты.`,
   merchant_coin_sent: 'Криптовалюта отправлена',
   merchant_other_way: 'Заплатить иначе',
   merchant_keep_way: 'Ждать дальше',
@@ -248,9 +248,9 @@ export const merchant: Translated<typeof english> = {
   merchant_got_too_much: ({ amount }: Values<'amount'>) =>
     `Поступило на ${amount} больше, чем нужно. Излишек остаётся у клиента.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `Платёж закрылся раньше, чем поступила полная сумма. Поступившие ${amount} остаются у клиента.`,
+    `Платёж был закрыт раньше, чем поступила полная сумма. Поступившие ${amount} остаются у клиента.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `Платёж закрылся раньше, чем поступила полная сумма. Поступившие ${amount} зачислены в ваш кошелёк.`,
+    `Платёж был закрыт раньше, чем поступила полная сумма. Поступившие ${amount} зачислены в ваш кошелёк.`,
   merchant_payment_pending: 'Ждём вашу оплату',
   merchant_payment_confirmed: 'Ждём вашу оплату',
   merchant_payment_pre_processing: 'Ваш платёж в пути',

@@ -137,7 +137,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       Уже заплатили? Нажмите <ButtonName of="trade_reopen" />, затем <ButtonName of="trade_mark_as_paid" />. Не платите
-      второй раз. Если сделку уже не открыть или вопрос в другом, нажмите <ButtonName of="contact_support" />.
+      второй раз. Если открыть сделку снова нельзя или вопрос в другом, нажмите <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account:

@@ -87,13 +87,13 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} нашли дорогу в ваш кошелёк. Розыгрыш идёт до ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Ваш выигрыш – ${amount}. Друзья тоже могут выиграть, до ${due_date}.`,
+    `Ваш выигрыш – ${amount}. До ${due_date} выиграть могут и ваши друзья.`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Ваш выигрыш – ${amount}. Розыгрыши продолжаются до ${due_date}.`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `Ваш выигрыш – ${amount}. Следующие подарки разыгрываются до ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `Этот подарок от нас: ${amount}. Друзья тоже могут выиграть, до ${due_date}.`,
+    `Этот подарок от нас: ${amount}. До ${due_date} выиграть могут и ваши друзья.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `В этот раз без подарка, ${username}. Следующий розыгрыш – новый шанс.`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

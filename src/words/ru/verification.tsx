@@ -406,7 +406,7 @@ export const verification: Translated<typeof english> = {
   kyc_market_quota_title: 'Создание объявлений',
   kyc_market_quota_desc1: 'Более крупные суммы:',
   and: 'и',
-  kyc_market_quota_desc2: '(другие уровни: суммы меньше или недоступно)',
+  kyc_market_quota_desc2: '(на других уровнях суммы меньше или объявления недоступны)',
   kyc_levels_open: 'Что вам доступно',
   kyc_level_0_opens: 'Получать криптовалюту',
   kyc_level_1_opens: 'Вносить и выводить',
