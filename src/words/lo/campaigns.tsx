@@ -21,7 +21,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: 'ໝຸນວົງລໍ້',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `ຂອງຂວັນໃນວົງລໍ້: ${gifts}`,
   wheel_has_turn: 'ມື້ນີ້ທ່ານໝຸນໄດ້ເທື່ອໜຶ່ງ.',
-  wheel_no_turn: 'ຕອນນີ້ທ່ານໝຸນໝົດແລ້ວ. ທຸກມື້ທ່ານໄດ້ໝຸນໃໝ່.',
+  wheel_no_turn: 'ຕອນນີ້ທ່ານໃຊ້ສິດໝຸນໝົດແລ້ວ. ທ່ານໄດ້ສິດໃໝ່ທຸກມື້.',
   wheel_part_kyc: ({ percent }: Values<'percent'>) => `${percent}% ເປັນຂອງທ່ານເມື່ອຢືນຢັນຕົວຕົນຮອດລະດັບ 2.`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `${percent}% ເປັນຂອງທ່ານເມື່ອຂາຍຫຼຽນເປັນເງິນແຣນ.`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `${percent}% ຢູ່ໃນກະເປົາເງິນຂອງທ່ານແລ້ວ.`,

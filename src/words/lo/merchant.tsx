@@ -220,7 +220,7 @@ export const merchant: Translated<typeof english> = {
   merchant_price_changed: ({ amount }: Values<'amount'>) => `ອັດຕາປ່ຽນກ່ອນທີ່ທ່ານຢືນຢັນ. ບໍ່ໄດ້ຕັດຫຍັງໄປ. ຕອນນີ້ທ່ານຕ້ອງຈ່າຍ ${amount}.`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `ອັດຕາໃໝ່ໃນ ${seconds} ວິນາທີ`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `ຕອນນີ້ຝາກ ${coin} ບໍ່ໄດ້. ຖ້າຫຼຽນທີ່ທ່ານສົ່ງຍັງມາບໍ່ຮອດ, ໃຫ້ລໍຖ້າ ແລະ ຢ່າຈ່າຍຊ້ຳ. ຖ້າບໍ່ມີ, ໃຫ້ກັບໄປເລືອກວິທີຈ່າຍອື່ນ.`,
+    `ຕອນນີ້ຝາກ ${coin} ບໍ່ໄດ້. ຖ້າມີຫຼຽນທີ່ທ່ານສົ່ງແລ້ວ ແຕ່ຍັງມາບໍ່ຮອດ, ໃຫ້ລໍຖ້າ ແລະ ຢ່າຈ່າຍຊ້ຳ. ຖ້າບໍ່ມີ, ໃຫ້ກັບໄປເລືອກວິທີຈ່າຍອື່ນ.`,
   merchant_coin_sent: 'ຂ້ອຍສົ່ງຫຼຽນແລ້ວ',
   merchant_other_way: 'ຈ່າຍດ້ວຍວິທີອື່ນ',
   merchant_keep_way: 'ລໍຖ້າຕໍ່',
@@ -234,9 +234,9 @@ export const merchant: Translated<typeof english> = {
     `ຍັງບໍ່ທັນຈ່າຍ: ລູກຄ້າມີ ${received} ພ້ອມແລ້ວ ແລະ ຍັງຂາດ ${missing}.`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `ມາຮອດເກີນທີ່ຕ້ອງການ ${amount}. ສ່ວນເກີນເປັນຂອງລູກຄ້າ.`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `ການຊຳລະເງິນປິດລົງ ກ່ອນເງິນຈະມາຮອດຄົບ. ${amount} ທີ່ມາຮອດແລ້ວ ເປັນຂອງລູກຄ້າ.`,
+    `ການຊຳລະເງິນປິດລົງ ກ່ອນຈະໄດ້ຮັບຄົບຈຳນວນ. ${amount} ທີ່ມາຮອດແລ້ວ ຍັງເປັນຂອງລູກຄ້າ.`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `ການຊຳລະເງິນປິດລົງ ກ່ອນເງິນຈະມາຮອດຄົບ. ${amount} ທີ່ມາຮອດ ເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ.`,
+    `ການຊຳລະເງິນປິດລົງ ກ່ອນຈະໄດ້ຮັບຄົບຈຳນວນ. ${amount} ທີ່ມາຮອດ ເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ.`,
   merchant_payment_pending: 'ລໍຖ້າທ່ານຈ່າຍເງິນ',
   merchant_payment_confirmed: 'ລໍຖ້າທ່ານຈ່າຍເງິນ',
   merchant_payment_pre_processing: 'ເງິນຂອງທ່ານກຳລັງໄປຫາຮ້ານ',

@@ -36,7 +36,7 @@ export const missions: Translated<typeof english> = {
   mission_offer_for_you: 'ທ່ານໄດ້ຈຳນວນນີ້ເມື່ອວຽກຂອງທ່ານຜ່ານ',
   mission_offer_for_each: 'ແຕ່ລະຄົນທີ່ເຮັດໄດ້ຈຳນວນນີ້',
   mission_offer_money_locked: ({ requester }: Values<'requester'>) =>
-    `${requester} ລັອກເງິນນີ້ໄວ້ກັບພວກເຮົາແລ້ວ. ມັນເປັນຂອງທ່ານທັນທີທີ່ວຽກຂອງທ່ານຜ່ານ.`,
+    `${requester} ລັອກເງິນນີ້ໄວ້ກັບພວກເຮົາແລ້ວ. ເງິນນີ້ເປັນຂອງທ່ານທັນທີທີ່ວຽກຂອງທ່ານຜ່ານ.`,
   mission_offer_by: 'ລົງໂດຍ',
   mission_offer_time_for_work: 'ເວລາເຮັດວຽກ',
   mission_offer_log_in: 'ເຂົ້າສູ່ລະບົບເພື່ອເຂົ້າຮ່ວມ',
@@ -55,7 +55,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: 'ຂໍໃຫ້ແກ້',
   status_reviewing: 'ກຳລັງກວດ',
   status_changes_requested: 'ຂໍໃຫ້ແກ້',
-  mission_done_by: 'ຮັບເຮັດໂດຍ',
+  mission_done_by: 'ຜູ້ຮັບວຽກ',
   mission_request_review: 'ຂໍໃຫ້ກວດ',
   mission_request_review_reminder_message: () => (
     <VText>

@@ -19,7 +19,7 @@ export const p2pMarket: Translated<typeof english> = {
   change_coin: 'ປ່ຽນຫຼຽນ',
   all_coin_list: 'ທັງໝົດ',
   offers_none: 'ຕອນນີ້ບໍ່ມີປະກາດ. ລອງວິທີຊຳລະເງິນ ຫຼື ປະເທດອື່ນ.',
-  offers_none_online: 'ຕອນນີ້ຜູ້ທີ່ມີການເຄື່ອນໄຫວບໍ່ມີປະກາດແບບນີ້. ເພື່ອເບິ່ງເພີ່ມ, ໃຫ້ສະແດງຜູ້ທີ່ບໍ່ອອນລາຍນຳ.',
+  offers_none_online: 'ຕອນນີ້ບໍ່ມີປະກາດແບບນີ້ຈາກຜູ້ທີ່ມີການເຄື່ອນໄຫວ. ເພື່ອເບິ່ງເພີ່ມ, ໃຫ້ສະແດງຜູ້ທີ່ບໍ່ອອນລາຍນຳ.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `ຊື້ ${coinName} ດ້ວຍ ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `ຂາຍ ${coinName} ເປັນ ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `ຊື້ ${coinName} ໃນທຸກປະເທດ`,

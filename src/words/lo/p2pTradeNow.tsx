@@ -64,7 +64,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} ເຂົ້າແລ້ວ. ຖ້າການລົງທຶນຂອງທ່ານຍັງລໍຖ້າຢູ່, ພວກເຮົາຈະໃຊ້ມັນລົງທຶນ.`,
   trade_now_buyer_decided_released: ({ coin }: Facts) => `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາພົບການຊຳລະເງິນຂອງທ່ານແລ້ວ. ${coin} ເປັນຂອງທ່ານ.`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຕັດສິນໃຫ້ ${coin} ກັບຄືນໃຫ້ ${partner}. ຖ້າທ່ານຈ່າຍເງິນແລ້ວ ແຕ່ຍັງບໍ່ໄດ້ເງິນຄືນ, ໃຫ້ສົ່ງໃບຮັບເງິນໃຫ້ທີມຊ່ວຍເຫຼືອ.`,
+    `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຕັດສິນຄືນ ${coin} ໃຫ້ ${partner}. ຖ້າທ່ານຈ່າຍເງິນແລ້ວ ແຕ່ຍັງບໍ່ໄດ້ເງິນຄືນ, ໃຫ້ສົ່ງໃບຮັບເງິນໃຫ້ທີມຊ່ວຍເຫຼືອ.`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `ຕອນນີ້ຢ່າຈ່າຍຫຍັງ. ${coin} ກັບຄືນໃຫ້ ${partner} ແລ້ວ.`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
     `ໝົດເວລາກ່ອນທີ່ທ່ານຈະຢືນຢັນການຊຳລະເງິນ, ${coin} ຈຶ່ງກັບຄືນໃຫ້ ${partner}. ຕອນນີ້ຢ່າຈ່າຍຫຍັງ.`,
@@ -73,11 +73,11 @@ export const p2pTradeNow: Translated<typeof english> = {
     `ສົ່ງຈຳນວນນີ້ໄປທີ່ຢູ່ຂ້າງລຸ່ມ. ພວກເຮົາຈະລັອກໄວ້, ຈາກນັ້ນ ${partner} ຈະຈ່າຍເງິນໃຫ້ທ່ານ.`,
   trade_now_seller_covered: () => (
     <VText>
-      ຕອນນີ້ກະເປົາເງິນຂອງທ່ານມີພໍແລ້ວ, ບໍ່ຕ້ອງສົ່ງຫຍັງອີກ. ຖ້າອີກຈັກໜ້ອຍການຊື້ຂາຍຍັງບໍ່ເລີ່ມ, ໃຫ້ກົດ <ButtonName of="trade_try_start" />.
+      ຕອນນີ້ກະເປົາເງິນຂອງທ່ານມີຫຼຽນພໍແລ້ວ, ບໍ່ຕ້ອງສົ່ງຫຍັງອີກ. ຖ້າອີກຈັກໜ້ອຍການຊື້ຂາຍຍັງບໍ່ເລີ່ມ, ໃຫ້ກົດ <ButtonName of="trade_try_start" />.
     </VText>
   ),
   trade_now_seller_aborted: ({ coin }: Facts) =>
-    `${coin} ຂອງທ່ານຍັງເປັນຂອງທ່ານ. ຖ້າທ່ານສົ່ງໄປທີ່ຢູ່ຂອງການຊື້ຂາຍນີ້ແລ້ວ, ມັນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ.`,
+    `${coin} ຂອງທ່ານຍັງເປັນຂອງທ່ານ. ຖ້າທ່ານສົ່ງໄປທີ່ຢູ່ຂອງການຊື້ຂາຍນີ້ແລ້ວ, ຫຼຽນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານ.`,
   trade_now_seller_awaiting_fiat: ({ partner, coin }: Facts) =>
     `${partner} ຍັງຕ້ອງຝາກເງິນເຂົ້າກະເປົາເງິນຂອງຕົນ. ເມື່ອເງິນເຂົ້າ, ທ່ານຈະໄດ້ຮັບທັນທີ ຖ້າຕອນນັ້ນທ່ານຍັງມີ ${coin} ຢູ່. ຈົນຮອດຕອນນັ້ນ ${coin} ຍັງເປັນຂອງທ່ານ.`,
   trade_now_seller_aborted_fiat: ({ coin }: Facts) => `ທ່ານບໍ່ໄດ້ຮັບເງິນ ແລະ ພວກເຮົາບໍ່ໄດ້ເອົາ ${coin} ຈາກທ່ານ.`,
@@ -94,12 +94,12 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_paid: ({ partner }: Facts) =>
     `${partner} ບອກວ່າໂອນເງິນແລ້ວ. ກວດບັນຊີທີ່ທ່ານຮັບເງິນ, ແລະ ຢືນຢັນສະເພາະເມື່ອເຫັນຈຳນວນນີ້ພໍດີຢູ່ໃນນັ້ນ. ຖ້າໝົດເວລາກ່ອນ, ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຈະເຂົ້າມາກວດ.`,
   trade_now_seller_disputed: ({ coin }: Facts) =>
-    `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາກຳລັງກວດການຊື້ຂາຍນີ້ ແລະ ຈະຕັດສິນ. ໃນລະຫວ່າງນີ້ ${coin} ຂອງທ່ານຍັງຖືກລັອກໄວ້. ຖ້າທ່ານບໍ່ໄດ້ຮັບເງິນ, ໃຫ້ບອກໃນແຊັດ ແລະ ຕອບຄຳຖາມຂອງທີມຢູ່ບ່ອນນັ້ນ.`,
+    `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາກຳລັງກວດການຊື້ຂາຍນີ້ ແລະ ຈະຕັດສິນ. ໃນລະຫວ່າງນີ້ ${coin} ຂອງທ່ານຍັງຖືກລັອກໄວ້. ຖ້າທ່ານຍັງບໍ່ໄດ້ຮັບເງິນ, ໃຫ້ບອກໃນແຊັດ ແລະ ຕອບຄຳຖາມຂອງທີມຢູ່ບ່ອນນັ້ນ.`,
   trade_now_seller_released: ({ partner, coin }: Facts) => `ທ່ານໄດ້ຮັບເງິນ ແລະ ${partner} ໄດ້ຮັບ ${coin} ແລ້ວ.`,
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາພົບການຊຳລະເງິນແລ້ວ, ${partner} ຈຶ່ງໄດ້ຮັບ ${coin}. ຖ້າເງິນບໍ່ຮອດທ່ານ, ໃຫ້ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອ.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຕັດສິນໃຫ້ ${coin} ຂອງທ່ານກັບຄືນເຂົ້າກະເປົາເງິນ. ຖ້າທ່ານໄດ້ຮັບເງິນແລ້ວ, ໃຫ້ບອກທີມຊ່ວຍເຫຼືອ.`,
+    `ທີມຊ່ວຍເຫຼືອຂອງພວກເຮົາຕັດສິນຄືນ ${coin} ເຂົ້າກະເປົາເງິນຂອງທ່ານ. ຖ້າທ່ານໄດ້ຮັບເງິນແລ້ວ, ໃຫ້ບອກທີມຊ່ວຍເຫຼືອ.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} ຂອງທ່ານກັບຄືນເຂົ້າກະເປົາເງິນແລ້ວ. ຖ້າທ່ານຫາກໄດ້ຮັບເງິນແລ້ວ, ໃຫ້ບອກທີມຊ່ວຍເຫຼືອ.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -183,7 +183,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_card_payment: 'ຈ່າຍດ້ວຍບັດຂອງຂວັນ',
   trade_card_send_code: 'ສົ່ງລະຫັດ',
   trade_card_code_sent: ({ code }: Values<'code'>) => `ລະຫັດທີ່ສົ່ງແລ້ວ: ${code}`,
-  trade_card_is_redeemed: ({ money }: Values<'money'>) => `ຂ້ອຍເອົາບັດໄປໃຊ້ແລ້ວ ແລະ ມັນມີມູນຄ່າ ${money}`,
+  trade_card_is_redeemed: ({ money }: Values<'money'>) => `ຂ້ອຍເອົາບັດໄປໃຊ້ແລ້ວ ແລະ ບັດມີມູນຄ່າ ${money}`,
 
   // Steps of the buyer
   trade_buyer_step_locked: ({ coin }: Values<'coin'>) => `ລັອກ ${coin} ໄວ້ແລ້ວ`,

@@ -136,8 +136,8 @@ export const p2pTradeRoom: Translated<typeof english> = {
   ),
   trade_reopen_alert: () => (
     <VText>
-      ທ່ານ​ຈ່າຍເງິນ​ແລ້ວບໍ່? ກົດ <ButtonName of="trade_reopen" /> ແລ້ວກົດ <ButtonName of="trade_mark_as_paid" />.
-      ຢ່າຈ່າຍເງິນ​ອີກເທື່ອທີສອງ. ຖ້າ​ເປີດຄືນບໍ່ໄດ້ ຫຼື ແມ່ນ​ເລື່ອງອື່ນ, ກົດ <ButtonName of="contact_support" />.
+      ທ່ານ​ຈ່າຍເງິນ​ແລ້ວບໍ່? ກົດ <ButtonName of="trade_reopen" /> ແລ້ວກົດ <ButtonName of="trade_mark_as_paid" />. ຢ່າຈ່າຍເງິນ​ຊ້ຳ.
+      ຖ້າ​ເປີດຄືນບໍ່ໄດ້ ຫຼື ແມ່ນ​ເລື່ອງອື່ນ, ກົດ <ButtonName of="contact_support" />.
     </VText>
   ),
   trade_only_this_account: 'ຈ່າຍເງິນເຂົ້າບັນຊີທີ່ສະແດງໃນການຊື້ຂາຍນີ້ເທົ່ານັ້ນ. ຖ້າຂໍ້ຄວາມ ຫຼື ເງື່ອນໄຂບອກບັນຊີອື່ນ, ຢ່າຈ່າຍເຂົ້າບັນຊີນັ້ນ.',

@@ -58,19 +58,19 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'ໝູ່ທີ່ທ່ານກຳລັງລໍຖ້າ',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `ລໍຖ້າ: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `ເປັນຂອງທ່ານຖ້າໝູ່ຢືນຢັນຕາມທີ່ກຳນົດ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
+    `ເປັນຂອງທ່ານຖ້າໝູ່ຢືນຢັນຂໍ້ມູນ ແລະ ຊື້ຂາຍຄົບຕາມທີ່ກຳນົດພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
   referral_waiting_referee: ({ days }: Values<'days'>) =>
-    `ເປັນຂອງທ່ານຖ້າທ່ານຢືນຢັນຕາມທີ່ກຳນົດ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
+    `ເປັນຂອງທ່ານຖ້າທ່ານຢືນຢັນຂໍ້ມູນ ແລະ ຊື້ຂາຍຄົບຕາມທີ່ກຳນົດພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
   referral_show_friends: 'ເບິ່ງໝູ່ຂອງຂ້ອຍ',
   referral_own_pending: 'ມີລາງວັນກຳລັງລໍຖ້າທ່ານ',
   referral_own_processed: 'ທ່ານໄດ້ຮັບລາງວັນແລ້ວ, ເພາະໝູ່ຊວນທ່ານມາ',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `ໝູ່ຊວນທ່ານມາ. ມັນເປັນຂອງທ່ານເມື່ອຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
+    `ໝູ່ຊວນທ່ານມາ. ລາງວັນເປັນຂອງທ່ານເມື່ອຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `ໝູ່ຊວນທ່ານມາ. ມັນເປັນຂອງທ່ານຖ້າຢືນຢັນຕົວຕົນ ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
+    `ໝູ່ຊວນທ່ານມາ. ລາງວັນເປັນຂອງທ່ານຖ້າຢືນຢັນຕົວຕົນ ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
-    `ໝູ່ຊວນທ່ານມາ. ມັນເປັນຂອງທ່ານຖ້າຢືນຢັນເບີໂທ ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
-  referral_swaps_count: 'ການແລກກໍອາດນັບໄດ້ຄືກັນ.',
+    `ໝູ່ຊວນທ່ານມາ. ລາງວັນເປັນຂອງທ່ານຖ້າຢືນຢັນເບີໂທ ແລະ ຊື້ຂາຍຫຼຽນດ້ວຍເງິນ ມູນຄ່າຮອດ ${volume} USDT ພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ. ຮອດຕອນນີ້: ${traded} USDT.`,
+  referral_swaps_count: 'ການແລກຫຼຽນກໍອາດນັບລວມນຳ.',
   referral_how: 'ເຮັດແນວໃດ',
   referral_step_share: 'ແຊຣ໌ລິ້ງຂອງທ່ານ',
   referral_step_share_text: 'ສົ່ງໃຫ້ໝູ່, ຫຼື ໃຫ້ໝູ່ສະແກນລະຫັດ QR.',
@@ -114,9 +114,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'ໃນການຖອນ, ຈົນກວ່າຈະສົ່ງອອກ ຫຼື ຍົກເລີກ',
   coin_amount_locked_profit_share: 'ໂບນັດຂອງທ່ານ, ເມື່ອຊື້ຂາຍຄັ້ງທຳອິດແລ້ວ',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `ລາງວັນ ${coin} ຂອງທ່ານທີ່ໝູ່ຊວນມາ, ຖ້າທ່ານຢືນຢັນຕາມທີ່ກຳນົດ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
+    `ລາງວັນ ${coin} ທີ່ທ່ານຈະໄດ້ຈາກການສະໝັກຜ່ານໝູ່, ຖ້າທ່ານຢືນຢັນຂໍ້ມູນ ແລະ ຊື້ຂາຍຄົບຕາມທີ່ກຳນົດພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `ລາງວັນ ${coin} ຂອງທ່ານທີ່ຊວນໝູ່ມາ, ຖ້າໝູ່ຢືນຢັນຕາມທີ່ກຳນົດ ແລະ ຊື້ຂາຍຄົບພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
+    `ລາງວັນ ${coin} ທີ່ທ່ານຈະໄດ້ຈາກການຊວນໝູ່, ຖ້າໝູ່ຢືນຢັນຂໍ້ມູນ ແລະ ຊື້ຂາຍຄົບຕາມທີ່ກຳນົດພາຍໃນ ${days} ມື້ຫຼັງຈາກສະໝັກ`,
 
   // How to get a reward
   how_to_get_your_reward: 'ວິທີຮັບລາງວັນຂອງທ່ານ',

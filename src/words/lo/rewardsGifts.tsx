@@ -73,13 +73,13 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift1: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} ຢູ່ໃນກະເປົາເງິນຂອງທ່ານແລ້ວ. ການຈັບລາງວັນມີຮອດ ${due_date}.`,
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `ທ່ານໄດ້ ${amount}. ມັນຢູ່ໃນກະເປົາເງິນຂອງທ່ານແລ້ວ. ການຈັບລາງວັນມີຮອດ ${due_date}.`,
+    `ທ່ານໄດ້ ${amount} ເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ. ການຈັບລາງວັນມີຮອດ ${due_date}.`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `ແຖມໃຫ້ທ່ານອີກ ${amount}. ຍັງຈັບລາງວັນຕໍ່ໄປຮອດ ${due_date}.`,
+    `ແຖມໃຫ້ທ່ານໂດຍສະເພາະ: ${amount}. ຍັງຈັບລາງວັນຕໍ່ໄປຮອດ ${due_date}.`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `ມື້ນີ້ແມ່ນມື້ໂຊກດີຂອງທ່ານ: ທ່ານໄດ້ ${amount}. ການຈັບລາງວັນຈົບ ${due_date}.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `ຄຳຂອບໃຈນ້ອຍໆ ຈາກພວກເຮົາ: ${amount}. ຂອງຂວັນຕໍ່ໄປຈະຈັບຮອດ ${due_date}.`,
+    `ຄຳຂອບໃຈນ້ອຍໆ ຈາກພວກເຮົາ: ${amount}. ຍັງຈັບຂອງຂວັນຕໍ່ໄປຮອດ ${due_date}.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} ມາຮອດກະເປົາເງິນຂອງທ່ານແລ້ວ. ການຈັບລາງວັນຈົບ ${due_date}.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -87,7 +87,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `ທ່ານໄດ້ ${amount}. ຍັງຈັບລາງວັນຕໍ່ໄປຮອດ ${due_date}.`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `ທ່ານໄດ້ ${amount}. ຂອງຂວັນຕໍ່ໄປຈະຈັບຮອດ ${due_date}.`,
+    `ທ່ານໄດ້ ${amount}. ຍັງຈັບຂອງຂວັນຕໍ່ໄປຮອດ ${due_date}.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `ອັນນີ້ພວກເຮົາໃຫ້: ${amount}. ໝູ່ຂອງທ່ານກໍລຸ້ນໄດ້, ຮອດ ${due_date}.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>

@@ -211,7 +211,7 @@ export const swap: Translated<typeof english> = {
   swap_order_usual_time: 'ປົກກະຕິສຳເລັດພາຍໃນ 1 ນາທີ.',
   swap_order_rest_waits: 'ແລກໄດ້ບາງສ່ວນແລ້ວ. ສ່ວນທີ່ເຫຼືອລໍຖ້າຈົນຕະຫຼາດຮອດລາຄາຂອງທ່ານ.',
   swap_order_filled_note: ({ coin }: Values<'coin'>) => `${coin} ເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ.`,
-  swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `${coin} ນີ້ແມ່ນສຳລັບສ່ວນຮ່ວມຂອງທ່ານ.`,
+  swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `${coin} ນີ້ແລກມາສຳລັບສ່ວນຮ່ວມຂອງທ່ານ.`,
   swap_order_see_position: 'ເບິ່ງສ່ວນຮ່ວມຂອງທ່ານ',
   swap_order_not_done: ({ amount }: Values<'amount'>) => `ການແລກ ${amount} ຂອງທ່ານບໍ່ສຳເລັດ.`,
   swap_order_partly_done: ({ amount }: Values<'amount'>) => `ການແລກ ${amount} ຂອງທ່ານສຳເລັດພຽງບາງສ່ວນ.`,

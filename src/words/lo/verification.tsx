@@ -244,7 +244,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `ຂັ້ນຕອນທີ ${number}: ຮູບໃບໜ້າຂອງທ່ານ`,
-  document_country_why: 'ແຕ່ລະປະເທດມີເອກະສານຂອງຕົນເອງ, ພວກເຮົາຈຶ່ງກວດຕາມກົດຂອງປະເທດນັ້ນ.',
+  document_country_why: 'ແຕ່ລະປະເທດມີເອກະສານບໍ່ຄືກັນ, ພວກເຮົາຈຶ່ງກວດເອກະສານຂອງທ່ານຕາມກົດຂອງປະເທດນັ້ນ.',
   document_kind_why: 'ເລືອກອັນທີ່ຍັງບໍ່ໝົດອາຍຸ ແລະ ມີຢູ່ກັບຕົວ.',
   document_pan_why: 'ປະເທດອິນເດຍຕ້ອງການບັດ PAN ເມື່ອທ່ານຊື້ຂາຍຫຼຽນ. ຮູບດຽວກໍພໍ: ໃຊ້ເວລາ 1 ນາທີ.',
   document_id_why: 'ມັນບອກພວກເຮົາວ່າແມ່ນທ່ານແທ້, ແລະ ມີແຕ່ຜູ້ທີ່ກວດເອກະສານເທົ່ານັ້ນທີ່ເຫັນ. ຮູບດຽວກໍພໍ: ໃຊ້ເວລາ 1 ນາທີ.',
@@ -385,7 +385,7 @@ export const verification: Translated<typeof english> = {
   kyc_market_quota_title: 'ການລົງປະກາດ',
   kyc_market_quota_desc1: 'ຈຳນວນທີ່ຫຼາຍກວ່າ:',
   and: 'ແລະ',
-  kyc_market_quota_desc2: '(ລະດັບອື່ນ: ຈຳນວນທີ່ໜ້ອຍກວ່າ ຫຼື ສ້າງບໍ່ໄດ້)',
+  kyc_market_quota_desc2: '(ລະດັບອື່ນ: ຈຳນວນໜ້ອຍກວ່າ ຫຼື ລົງປະກາດບໍ່ໄດ້)',
   kyc_levels_open: 'ສິ່ງທີ່ທ່ານເຮັດໄດ້',
   kyc_level_0_opens: 'ຮັບຫຼຽນ',
   kyc_level_1_opens: 'ຝາກ ແລະ ຖອນ',
@@ -439,7 +439,7 @@ export const verification: Translated<typeof english> = {
   bank_verification_over_mismatched: 'ຊື່ບໍ່ຕົງກັນ. ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອເພື່ອຢືນຢັນບັນຊີທະນາຄານຂອງທ່ານ.',
   bank_verification_intro: 'ຕ້ອງແມ່ນບັນຊີທີ່ເປັນຊື່ຂອງທ່ານເອງ. ພວກເຮົາກວດແຕ່ຊື່: ບໍ່ຕັດເງິນຈາກບັນຊີ.',
   bank_name_on_id: ({ name }: Values<'name'>) => `ໃນເອກະສານປະຈຳຕົວ: ${name}`,
-  bank_name_differs: 'ຊື່ນີ້ບໍ່ຕົງກັບຊື່ໃນເອກະສານປະຈຳຕົວ. ຖ້າຜິດຫຼາຍເທື່ອ, ມີແຕ່ທີມຊ່ວຍເຫຼືອເທົ່ານັ້ນທີ່ຢືນຢັນບັນຊີຂອງທ່ານໄດ້.',
+  bank_name_differs: 'ຊື່ນີ້ບໍ່ຕົງກັບຊື່ໃນເອກະສານປະຈຳຕົວ. ຖ້າຜິດສອງສາມເທື່ອ, ມີແຕ່ທີມຊ່ວຍເຫຼືອເທົ່ານັ້ນທີ່ຢືນຢັນບັນຊີຂອງທ່ານໄດ້.',
   bank_proof_remove: 'ເອົາໄຟລ໌ນີ້ອອກ',
   bank_documents_first: 'ຊື່ບັນຊີຕ້ອງຕົງກັບເອກະສານປະຈຳຕົວ. ເມື່ອຢືນຢັນເອກະສານແລ້ວ, ທ່ານເພີ່ມບັນຊີຢູ່ບ່ອນນີ້ໄດ້.',
   bank_verifying: 'ພວກເຮົາກຳລັງກວດບັນຊີຂອງທ່ານ',

@@ -73,7 +73,7 @@ export const wallet: Translated<typeof english> = {
   deposit_no_address: ({ coin }: Values<'coin'>) => `ທ່ານຍັງບໍ່ມີທີ່ຢູ່ ${coin} ໃນເຄືອຂ່າຍນີ້.`,
   deposit_address_not_loaded: 'ໂຫຼດທີ່ຢູ່ຂອງທ່ານບໍ່ໄດ້. ລໍຖ້າບຶດໜຶ່ງ ແລ້ວລອງໃໝ່.',
   deposit_is_watched: ({ coin }: Values<'coin'>) =>
-    `ພວກເຮົາກຳລັງລໍຖ້າ ${coin} ຂອງທ່ານ. ມັນຈະເຂົ້າກະເປົາເງິນອັດຕະໂນມັດ, ທ່ານຈຶ່ງປິດໜ້ານີ້ໄດ້.`,
+    `ພວກເຮົາກຳລັງລໍຖ້າ ${coin} ຂອງທ່ານ. ຫຼຽນຈະເຂົ້າກະເປົາເງິນອັດຕະໂນມັດ, ທ່ານຈຶ່ງປິດໜ້ານີ້ໄດ້.`,
   deposit_on_its_way: ({ amount }: Values<'amount'>) => `${amount} ກຳລັງມາ. ເຄືອຂ່າຍກຳລັງຢືນຢັນ.`,
   deposit_has_arrived: ({ amount }: Values<'amount'>) => `${amount} ເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ.`,
   your_deposits: 'ການຝາກຂອງທ່ານ',
@@ -175,7 +175,7 @@ export const wallet: Translated<typeof english> = {
   receiver_username_or_email_wrong: 'ປ້ອນຊື່ຜູ້ໃຊ້ ຫຼື ອີເມວຂອງຜູ້ຮັບ.',
 
   // Coins that were sent
-  sent_coin_unconfirmed_note: 'ບໍ່ມີຫຍັງອອກຈາກກະເປົາເງິນຂອງທ່ານ ຈົນກວ່າທ່ານຈະຢືນຢັນ. ຖ້າທ່ານບໍ່ຢືນຢັນພາຍໃນ 30 ນາທີ, ມັນຈະຖືກຍົກເລີກ.',
+  sent_coin_unconfirmed_note: 'ບໍ່ມີຫຍັງອອກຈາກກະເປົາເງິນຂອງທ່ານ ຈົນກວ່າທ່ານຈະຢືນຢັນ. ຖ້າທ່ານບໍ່ຢືນຢັນພາຍໃນ 30 ນາທີ, ການສົ່ງຈະຖືກຍົກເລີກ.',
   sent_coin_signing: 'ກຳລັງສົ່ງ',
   sent_coin_signing_note: 'ພວກເຮົາກຳລັງສົ່ງຫຼຽນຂອງທ່ານເຂົ້າເຄືອຂ່າຍ.',
   sent_coin_on_its_way: 'ກຳລັງໄປ',

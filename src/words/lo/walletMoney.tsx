@@ -101,7 +101,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `ບັນຊີຂອງທ່ານຢູ່ ${bankName}`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'ພວກເຮົາກຳລັງກຽມບັນຊີສຳລັບຮັບເງິນຂອງທ່ານ.',
+  fiat_deposit_next_pending: 'ພວກເຮົາກຳລັງກຽມບັນຊີໃຫ້ທ່ານໂອນເງິນເຂົ້າ.',
   fiat_deposit_unfinished: 'ການຝາກນີ້ຍັງເປີດຢູ່. ຖ້າທ່ານຍັງບໍ່ທັນຈ່າຍ, ໃຫ້ຈ່າຍ ຫຼື ຍົກເລີກກ່ອນເລີ່ມການຝາກໃໝ່.',
   fiat_deposit_next_ready:
     'ໂອນເປັນກ້ອນດຽວ ແລະ ບອກພວກເຮົາຢູ່ນີ້ວ່າທ່ານຈ່າຍແລ້ວ, ພາຍໃນ 10 ນາທີຫຼັງຈາກເລີ່ມ ຫຼື ລອງໃໝ່. ປົກກະຕິເງິນຈະເຂົ້າກະເປົາເງິນຂອງທ່ານໃນອີກບໍ່ເທົ່າໃດນາທີ.',
@@ -117,8 +117,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_cancelled: 'ຢ່າໂອນເງິນນີ້ອີກ. ຖ້າທ່ານໂອນໄປແລ້ວ, ໃຫ້ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອ.',
   fiat_deposit_next_failed: 'ພວກເຮົາບໍ່ໄດ້ຮັບເງິນ. ຖ້າທ່ານຈ່າຍແລ້ວ, ໃຫ້ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອກ່ອນລອງໃໝ່.',
   fiat_deposit_next_illegal: 'ພວກເຮົາຮັບເງິນນີ້ບໍ່ໄດ້. ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອກ່ຽວກັບເງິນຂອງທ່ານ.',
-  fiat_deposit_next_refunding: 'ເງິນກຳລັງກັບຄືນໄປຕາມວິທີທີ່ທ່ານຈ່າຍ. ອາດໃຊ້ເວລາສອງສາມມື້ຈຶ່ງຮອດ.',
-  fiat_deposit_next_refunded: 'ເງິນກັບຄືນໄປຕາມວິທີທີ່ທ່ານຈ່າຍແລ້ວ. ອາດໃຊ້ເວລາສອງສາມມື້ຈຶ່ງຮອດ.',
+  fiat_deposit_next_refunding: 'ພວກເຮົາກຳລັງຄືນເງິນຜ່ານຊ່ອງທາງເກົ່າທີ່ທ່ານໃຊ້ຈ່າຍ. ອາດໃຊ້ເວລາສອງສາມມື້ຈຶ່ງຮອດ.',
+  fiat_deposit_next_refunded: 'ພວກເຮົາຄືນເງິນແລ້ວ ຜ່ານຊ່ອງທາງເກົ່າທີ່ທ່ານໃຊ້ຈ່າຍ. ອາດໃຊ້ເວລາສອງສາມມື້ຈຶ່ງຮອດ.',
   fiat_deposit_step_check: 'ພວກເຮົາກວດ',
   fiat_deposit_step_wallet: 'ເຂົ້າກະເປົາເງິນ',
   fiat_deposit_time: 'ເວລານັບແຕ່ທ່ານເລີ່ມ',
@@ -219,7 +219,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_rest:
     'ໂອນເງິນໄປແລ້ວສ່ວນໜຶ່ງ ຕາມທີ່ເຫັນຂ້າງລຸ່ມ. ສ່ວນທີ່ເຫຼືອກັບຄືນເຂົ້າກະເປົາເງິນຂອງທ່ານແລ້ວ. ປ່ຽນບັນຊີ ເພື່ອໂອນສະເພາະສ່ວນທີ່ເຫຼືອອີກຄັ້ງ.',
   fiat_withdrawal_next_rest_prepared: 'ໂອນເງິນໄປແລ້ວສ່ວນໜຶ່ງ ຕາມທີ່ເຫັນຂ້າງລຸ່ມ. ພວກເຮົາກຳລັງກຽມໂອນສ່ວນທີ່ເຫຼືອ.',
-  fiat_withdrawal_next_rest_pending: 'ໂອນເງິນໄປແລ້ວສ່ວນໜຶ່ງ ຕາມທີ່ເຫັນຂ້າງລຸ່ມ. ສ່ວນທີ່ເຫຼືອກຳລັງໄປທະນາຄານຂອງທ່ານ.',
+  fiat_withdrawal_next_rest_pending: 'ໂອນເງິນໄປແລ້ວສ່ວນໜຶ່ງ ຕາມທີ່ເຫັນຂ້າງລຸ່ມ. ສ່ວນທີ່ເຫຼືອກຳລັງໂອນໄປທະນາຄານຂອງທ່ານ.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `ເວລາປົກກະຕິຈົນຮອດທະນາຄານຂອງທ່ານ: ${duration}.`,
   fiat_withdrawal_takes_longer: 'ໃຊ້ເວລາດົນກວ່າປົກກະຕິ. ຖ້າທ່ານກັງວົນ, ໃຫ້ຕິດຕໍ່ທີມຊ່ວຍເຫຼືອ.',
   fiat_withdrawal_step_prepare: 'ກຳລັງກຽມ',

@@ -176,7 +176,7 @@ export const campaigns: Translated<typeof english> = {
   solvira_about_op_1: 'เริ่มจากเงินน้อย',
   solvira_about_op_1_sub: 'คุณเลือกจำนวนเอง',
   solvira_about_op_2: 'บนโทรศัพท์ของคุณ',
-  solvira_about_op_2_sub: 'เหรียญและการซื้อขายของคุณ ไม่ว่าอยู่ที่ไหน',
+  solvira_about_op_2_sub: 'เหรียญและการซื้อขายของคุณ ไม่ว่าคุณอยู่ที่ไหน',
   solvira_about_op_3: 'กับธนาคารของคุณเอง',
   solvira_about_op_3_sub: 'จ่ายและรับเป็นสกุลเงินของคุณ',
   solvira_about_op_4: 'กับคนอื่น',

@@ -60,7 +60,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_need_invited_miner: ({ countInvited }: Nodes<'countInvited'>) => (
     <VText>
-      สมาชิกใหม่ที่คุณยังต้องชวน: <VText bold>{countInvited}</VText> แล้วคุณจะมีอันดับ
+      สมาชิกใหม่ที่คุณยังต้องชวน: <VText bold>{countInvited}</VText> เมื่อครบแล้ว คุณจะมีอันดับ
     </VText>
   ),
   room_challenge_verify: 'ยืนยันเพื่อเข้าร่วม',
@@ -140,7 +140,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'กรอกรหัส',
   kovra_balance: 'KOVRA ของคุณ',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `คุณขุดคนเดียวได้สูงสุด ${power} KOVRA ต่อชั่วโมง ขุดในห้องกับเพื่อน แล้วคุณจะได้รางวัลของห้องเพิ่ม`,
+    `คุณขุดคนเดียวได้สูงสุด ${power} KOVRA ต่อชั่วโมง ถ้าขุดในห้องกับเพื่อน คุณจะได้รางวัลของห้องเพิ่ม`,
   remind_friends_to_mine_kovra_success: 'เราเตือนเพื่อนของคุณแล้ว',
 
   // The coin and its network
@@ -228,5 +228,5 @@ export const launchpadMining: Translated<typeof english> = {
   newbie_description: 'คนที่ไม่เคยขุดมาก่อน',
   newbie_description2: 'คุณได้โบนัสสำหรับนักขุดหน้าใหม่ทุกคนที่พาเข้าห้อง',
   room_new_signup: 'สมาชิกใหม่',
-  new_signup_description: 'คนที่ไม่เคยขุดและสร้างบัญชีผ่านลิงก์ของคุณภายใน 7 วันที่ผ่านมา',
+  new_signup_description: 'คนที่สร้างบัญชีผ่านลิงก์ของคุณภายใน 7 วันที่ผ่านมา และไม่เคยขุดมาก่อน',
 };

@@ -219,7 +219,7 @@ export const merchant: Translated<typeof english> = {
     `อัตราเปลี่ยนก่อนที่คุณจะยืนยัน ไม่มีการหักเหรียญ ตอนนี้คุณต้องจ่าย ${amount}`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `อัตราใหม่ใน ${seconds} วินาที`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `ฝาก ${coin} ไม่ได้ในขณะนี้ ถ้าเหรียญที่คุณส่งยังมาไม่ถึง ให้รอและอย่าจ่ายซ้ำ แต่ถ้าไม่มี ให้กลับไปเลือกวิธีจ่ายอื่น`,
+    `ฝาก ${coin} ไม่ได้ในขณะนี้ ถ้ามีเหรียญที่คุณส่งแล้วแต่ยังมาไม่ถึง ให้รอและอย่าจ่ายซ้ำ แต่ถ้าไม่มี ให้กลับไปเลือกวิธีจ่ายอื่น`,
   merchant_coin_sent: 'ฉันส่งเหรียญแล้ว',
   merchant_other_way: 'จ่ายวิธีอื่น',
   merchant_keep_way: 'รอต่อ',
@@ -233,9 +233,9 @@ export const merchant: Translated<typeof english> = {
     `ยังไม่ได้จ่าย: ลูกค้ามี ${received} พร้อมแล้ว และยังขาดอีก ${missing}`,
   merchant_got_too_much: ({ amount }: Values<'amount'>) => `ได้รับเกินมา ${amount} ส่วนที่เกินเป็นของลูกค้า`,
   merchant_got_too_late: ({ amount }: Values<'amount'>) =>
-    `การชำระเงินปิดไปก่อนที่จำนวนเต็มจะเข้ามา ${amount} ที่เข้ามาเป็นของลูกค้า`,
+    `การชำระเงินปิดไปก่อนที่ยอดจะเข้าครบ ส่วน ${amount} ที่เข้ามาแล้วยังเป็นของลูกค้า`,
   merchant_came_too_late: ({ amount }: Values<'amount'>) =>
-    `การชำระเงินปิดไปก่อนที่จำนวนเต็มจะเข้ามา ส่วน ${amount} ที่มาถึงนั้นเข้ากระเป๋าของคุณแล้ว`,
+    `การชำระเงินปิดไปก่อนที่ยอดจะเข้าครบ ส่วน ${amount} ที่มาถึงนั้นเข้ากระเป๋าของคุณแล้ว`,
   merchant_payment_pending: 'กำลังรอคุณจ่าย',
   merchant_payment_confirmed: 'กำลังรอคุณจ่าย',
   merchant_payment_pre_processing: 'กำลังส่งเงินของคุณให้ร้าน',

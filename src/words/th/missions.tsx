@@ -55,7 +55,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: 'ขอให้แก้ไข',
   status_reviewing: 'กำลังตรวจ',
   status_changes_requested: 'ขอให้แก้ไข',
-  mission_done_by: 'รับทำโดย',
+  mission_done_by: 'ผู้รับงาน',
   mission_request_review: 'ขอให้ตรวจงาน',
   mission_request_review_reminder_message: () => (
     <VText>

@@ -19,7 +19,7 @@ export const p2pMarket: Translated<typeof english> = {
   change_coin: 'เปลี่ยนเหรียญ',
   all_coin_list: 'ทั้งหมด',
   offers_none: 'ยังไม่มีประกาศในขณะนี้ ลองวิธีชำระเงินหรือประเทศอื่น',
-  offers_none_online: 'ตอนนี้ไม่มีผู้ที่มีความเคลื่อนไหวลงประกาศแบบนี้ หากต้องการดูเพิ่ม ให้แสดงผู้ที่ออฟไลน์ด้วย',
+  offers_none_online: 'ตอนนี้ไม่มีประกาศแบบนี้จากผู้ที่มีความเคลื่อนไหว หากต้องการดูเพิ่ม ให้แสดงผู้ที่ออฟไลน์ด้วย',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `ซื้อ ${coinName} ด้วย ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `ขาย ${coinName} รับ ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `ซื้อ ${coinName} ในทุกประเทศ`,

@@ -97,18 +97,18 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `ประกาศนี้เหลือ ${coin_currency} ไม่ถึงขั้นต่ำของหนึ่งรายการ หากต้องการซื้อขาย ${coin_currency} ให้เลือกประกาศอื่น`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `ราคาตลาดสูงกว่าราคาของผู้ซื้อรายนี้เกิน ${percent}% ยังจะขายหรือไม่?`,
+    `ราคาตลาดสูงกว่าราคาของผู้ซื้อรายนี้เกิน ${percent}% คุณยังต้องการขายหรือไม่?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `ราคาของผู้ขายรายนี้สูงกว่าราคาตลาดเกิน ${percent}% ยังจะซื้อหรือไม่?`,
   profile_block: 'บล็อก',
   profile_blocked: 'คุณบล็อกผู้ซื้อขายรายนี้แล้ว',
   profile_block_explanation: 'คุณและผู้ซื้อขายรายนี้จะไม่เห็นประกาศของกันและกันอีก',
   profile_unblock: 'เลิกบล็อก',
-  profile_unblock_explanation: 'คุณและผู้ซื้อขายรายนี้จะเห็นประกาศของกันและกันอีกครั้ง เว้นแต่อีกฝ่ายก็บล็อกคุณไว้เช่นกัน',
+  profile_unblock_explanation: 'คุณและผู้ซื้อขายรายนี้จะเห็นประกาศของกันและกันอีกครั้ง เว้นแต่อีกฝ่ายจะบล็อกคุณไว้ด้วย',
   profile_error_blocking: 'ทำรายการไม่สำเร็จ กรุณาลองอีกครั้ง',
   unblock: 'เลิกบล็อก',
   blockExplanation: 'คุณและผู้ซื้อขายรายนี้จะไม่เห็นประกาศของกันและกันอีก',
-  unblockExplanation: 'คุณและผู้ซื้อขายรายนี้จะเห็นประกาศของกันและกันอีกครั้ง เว้นแต่อีกฝ่ายก็บล็อกคุณไว้เช่นกัน',
+  unblockExplanation: 'คุณและผู้ซื้อขายรายนี้จะเห็นประกาศของกันและกันอีกครั้ง เว้นแต่อีกฝ่ายจะบล็อกคุณไว้ด้วย',
   tradeVolume: 'มูลค่าซื้อขาย',
   tradeCount: 'รายการที่สำเร็จ',
   partnerCount: 'จำนวนคู่ค้า',

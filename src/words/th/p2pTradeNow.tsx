@@ -162,7 +162,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
-    `ตอบรับเมื่อคุณมีบัตรของขวัญ ${card} มูลค่าเท่าจำนวนนี้อยู่แล้วเท่านั้น แล้วคุณจะกรอกโค้ดของบัตรที่นี่ได้`,
+    `ตอบรับเฉพาะเมื่อคุณมีบัตรของขวัญ ${card} มูลค่าเท่าจำนวนนี้อยู่แล้ว จากนั้นคุณจะกรอกโค้ดของบัตรที่นี่ได้`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} ต้องส่งโค้ดบัตรของขวัญ ${card} มูลค่าเท่าจำนวนนี้ให้คุณ ผู้ซื้อจะได้ ${coin} ของคุณเมื่อคุณหรือทีมช่วยเหลือของเรายืนยันว่าได้รับการชำระเงินแล้วเท่านั้น`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
@@ -174,7 +174,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `คุณส่งโค้ด ${code} ให้ ${partner} แล้ว บัตรของขวัญนี้มีมูลค่าเต็ม ${money} ใช่หรือไม่?`,
   trade_card_cancel_not_when_sent: 'อย่ายกเลิกถ้าคุณส่งโค้ดไปแล้ว',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
-    `ถ้าคุณส่งโค้ดที่ถูกต้องไปแล้ว อย่ายกเลิก เพราะหลังจากนั้น ${partner} ยังใช้โค้ดบัตรของขวัญได้ ให้ยื่นเรื่องร้องเรียนแทน แล้วทีมช่วยเหลือของเราจะช่วยคุณ`,
+    `ถ้าคุณส่งโค้ดที่ถูกต้องไปแล้ว อย่ายกเลิก เพราะหลังยกเลิกแล้ว ${partner} ยังใช้โค้ดบัตรของขวัญได้ ให้ยื่นเรื่องร้องเรียนแทน แล้วทีมช่วยเหลือของเราจะช่วยคุณ`,
   trade_card_why_unused: 'เกิดอะไรขึ้นกับบัตรของขวัญ?',
   trade_card_not_sent: 'ฉันไม่เคยส่งโค้ดที่ถูกต้อง',
   trade_card_not_redeemed: 'โค้ดยังไม่ถูกใช้',

@@ -132,7 +132,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_reopen_alert: () => (
     <VText>
       จ่ายเงินไปแล้วหรือ? กด <ButtonName of="trade_reopen" /> แล้วกด <ButtonName of="trade_mark_as_paid" /> อย่าจ่ายซ้ำ
-      แต่ถ้าเปิดรายการไม่ได้แล้ว หรือเป็นเรื่องอื่น ให้กด <ButtonName of="contact_support" />
+      แต่ถ้าเปิดรายการอีกครั้งไม่ได้ หรือเป็นเรื่องอื่น ให้กด <ButtonName of="contact_support" />
     </VText>
   ),
   trade_only_this_account: 'จ่ายเข้าบัญชีที่แสดงในรายการนี้เท่านั้น ถ้าข้อความหรือเงื่อนไขบอกบัญชีอื่น อย่าจ่ายเข้าบัญชีนั้น',

@@ -239,7 +239,7 @@ export const p2pTrading: Translated<typeof english> = {
 
   // Where the money of a trade goes
   trade_where_to_pay: 'จ่ายที่นี่',
-  trade_where_you_paid: 'คุณจ่ายที่นี่',
+  trade_where_you_paid: 'คุณจ่ายที่นี่แล้ว',
   trade_where_you_get_paid: 'คุณรับเงินที่นี่',
   trade_where_partner_gets_paid: ({ partner }: Values<'partner'>) => `${partner} รับเงินที่นี่`,
   trade_deposit_needs_details: 'บอกรายละเอียดการโอนของคุณเพิ่ม เพื่อให้เราหาเงินพบ',

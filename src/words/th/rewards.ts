@@ -58,8 +58,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'เพื่อนที่คุณกำลังรอ',
   referral_amount_waiting: ({ amount }: Values<'amount'>) => `กำลังรอ: ${amount}`,
   referral_waiting_referrer: ({ days }: Values<'days'>) =>
-    `เป็นของคุณถ้าเพื่อนยืนยันตามที่กำหนดและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
-  referral_waiting_referee: ({ days }: Values<'days'>) => `เป็นของคุณถ้าคุณยืนยันตามที่กำหนดและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
+    `เป็นของคุณถ้าเพื่อนยืนยันข้อมูลและซื้อขายครบตามที่กำหนดภายใน ${days} วันหลังสมัคร`,
+  referral_waiting_referee: ({ days }: Values<'days'>) =>
+    `เป็นของคุณถ้าคุณยืนยันข้อมูลและซื้อขายครบตามที่กำหนดภายใน ${days} วันหลังสมัคร`,
   referral_show_friends: 'ดูเพื่อนของฉัน',
   referral_own_pending: 'มีรางวัลกำลังรอคุณ',
   referral_own_processed: 'คุณได้รับรางวัลแล้ว เพราะเพื่อนชวนคุณมา',
@@ -69,7 +70,7 @@ export const rewards: Translated<typeof english> = {
     `เพื่อนชวนคุณมา รางวัลเป็นของคุณถ้ายืนยันตัวตนและซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร ถึงตอนนี้: ${traded} USDT`,
   referral_own_progress_phone_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `เพื่อนชวนคุณมา รางวัลเป็นของคุณถ้ายืนยันเบอร์โทรศัพท์และซื้อขายเหรียญด้วยเงินครบ ${volume} USDT ภายใน ${days} วันหลังสมัคร ถึงตอนนี้: ${traded} USDT`,
-  referral_swaps_count: 'การแลกเหรียญอาจนับด้วย',
+  referral_swaps_count: 'การแลกเหรียญอาจนับรวมด้วย',
   referral_how: 'ทำงานอย่างไร',
   referral_step_share: 'แชร์ลิงก์ของคุณ',
   referral_step_share_text: 'ส่งให้เพื่อน หรือให้เพื่อนสแกน QR',
@@ -113,9 +114,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'ในการถอน จนกว่าจะออกไปหรือถูกยกเลิก',
   coin_amount_locked_profit_share: 'โบนัสของคุณ เมื่อซื้อขายครั้งแรกแล้ว',
   coin_amount_locked_reward_as_refereree: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `รางวัล ${coin} ที่คุณได้จากการสมัครผ่านเพื่อน ถ้าคุณยืนยันตามที่กำหนดและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
+    `รางวัล ${coin} ที่คุณจะได้จากการสมัครผ่านเพื่อน ถ้าคุณยืนยันข้อมูลและซื้อขายครบตามที่กำหนดภายใน ${days} วันหลังสมัคร`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }: Values<'coin' | 'days'>) =>
-    `รางวัล ${coin} ที่คุณได้จากการชวนเพื่อน ถ้าเพื่อนยืนยันตามที่กำหนดและซื้อขายครบภายใน ${days} วันหลังสมัคร`,
+    `รางวัล ${coin} ที่คุณจะได้จากการชวนเพื่อน ถ้าเพื่อนยืนยันข้อมูลและซื้อขายครบตามที่กำหนดภายใน ${days} วันหลังสมัคร`,
 
   // How to get a reward
   how_to_get_your_reward: 'วิธีรับรางวัลของคุณ',

@@ -75,21 +75,21 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `คุณได้ ${amount} เข้ากระเป๋าของคุณแล้ว การจับรางวัลมีถึง ${due_date}`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `แถมให้คุณโดยเฉพาะ ${amount} ยังจับรางวัลต่อถึง ${due_date}`,
+    `แถมให้คุณโดยเฉพาะ: ${amount} และเรายังจับรางวัลต่อถึง ${due_date}`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `วันนี้เป็นวันโชคดีของคุณ: คุณได้ ${amount} การจับรางวัลสิ้นสุด ${due_date}`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `คำขอบคุณเล็กๆ จากเรา: ${amount} ยังมีการจับของขวัญต่อถึง ${due_date}`,
+    `คำขอบคุณเล็กๆ จากเรา: ${amount} และยังมีการจับของขวัญต่อถึง ${due_date}`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} เข้ากระเป๋าของคุณแล้ว การจับรางวัลสิ้นสุด ${due_date}`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `คุณได้ ${amount} เพื่อนก็ลุ้นได้ถึง ${due_date}`,
+    `คุณได้ ${amount} และเพื่อนก็ลุ้นได้ถึง ${due_date}`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `คุณได้ ${amount} ยังจับรางวัลต่อถึง ${due_date}`,
+    `คุณได้ ${amount} และเรายังจับรางวัลต่อถึง ${due_date}`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `คุณได้ ${amount} ยังมีการจับของขวัญต่อถึง ${due_date}`,
+    `คุณได้ ${amount} และยังมีการจับของขวัญต่อถึง ${due_date}`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `อันนี้เราเลี้ยง: ${amount} เพื่อนก็ลุ้นได้ถึง ${due_date}`,
+    `อันนี้เราเลี้ยง: ${amount} และเพื่อนก็ลุ้นได้ถึง ${due_date}`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `คุณ ${username} ครั้งนี้ไม่มีของขวัญ การจับครั้งหน้าเป็นโอกาสใหม่`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) => `คุณ ${username} ครั้งนี้ไม่มีของขวัญ ครั้งหน้าอาจมี`,

@@ -212,7 +212,7 @@ export const swap: Translated<typeof english> = {
   swap_order_usual_time: 'ปกติเสร็จภายในหนึ่งนาที',
   swap_order_rest_waits: 'แลกไปแล้วบางส่วน ส่วนที่เหลือจะรอจนกว่าตลาดจะถึงราคาของคุณ',
   swap_order_filled_note: ({ coin }: Values<'coin'>) => `${coin} เข้ากระเป๋าของคุณแล้ว`,
-  swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `${coin} นี้เป็นของส่วนของคุณในพูล`,
+  swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `${coin} นี้แลกมาสำหรับส่วนของคุณในพูล`,
   swap_order_see_position: 'ดูส่วนของคุณในพูล',
   swap_order_not_done: ({ amount }: Values<'amount'>) => `แลก ${amount} ไม่สำเร็จ`,
   swap_order_partly_done: ({ amount }: Values<'amount'>) => `แลก ${amount} สำเร็จแค่บางส่วน`,

@@ -243,7 +243,7 @@ export const verification: Translated<typeof english> = {
 
   // Basic documents, step by step
   upload_face_image_step: ({ number }: Values<'number'>) => `ขั้นตอนที่ ${number}: รูปใบหน้าของคุณ`,
-  document_country_why: 'แต่ละประเทศมีเอกสารของตัวเอง เราจึงตรวจของคุณตามกฎของประเทศนั้น',
+  document_country_why: 'แต่ละประเทศมีเอกสารไม่เหมือนกัน เราจึงตรวจเอกสารของคุณตามกฎของประเทศนั้น',
   document_kind_why: 'เลือกเอกสารที่ยังไม่หมดอายุและมีอยู่กับตัว',
   document_pan_why: 'อินเดียกำหนดให้ใช้บัตร PAN เมื่อซื้อขายเหรียญ รูปเดียวก็พอ: ใช้เวลาหนึ่งนาที',
   document_id_why: 'เพื่อให้เรารู้ว่าเป็นคุณจริงๆ และมีแค่คนที่ตรวจเท่านั้นที่เห็น รูปเดียวก็พอ: ใช้เวลาหนึ่งนาที',
@@ -292,7 +292,7 @@ export const verification: Translated<typeof english> = {
 
   // After the documents were handed in
   documents_checking: 'เรากำลังตรวจเอกสารของคุณ',
-  documents_checking_leave: 'คุณออกจากหน้านี้ได้ การตรวจจะดำเนินต่อไป และเราจะแจ้งให้ทราบ',
+  documents_checking_leave: 'คุณออกจากหน้านี้ได้ เราจะตรวจต่อแล้วแจ้งให้ทราบ',
   documents_checking_go_on: 'ทันทีที่เอกสารผ่าน คุณทำต่อได้ที่นี่เลย',
   documents_checking_next: 'เมื่อทุกอย่างผ่านแล้ว คุณจะซื้อขายกับคนอื่นได้',
   documents_checking_one_more: 'หากต้องการซื้อขายกับคนอื่น คุณต้องส่งเอกสารเพิ่มด้วย',
@@ -383,7 +383,7 @@ export const verification: Translated<typeof english> = {
   kyc_market_quota_title: 'การลงประกาศ',
   kyc_market_quota_desc1: 'จำนวนที่มากกว่า:',
   and: 'และ',
-  kyc_market_quota_desc2: '(ระดับอื่น: จำนวนที่น้อยกว่า หรือสร้างไม่ได้)',
+  kyc_market_quota_desc2: '(ระดับอื่น: จำนวนน้อยกว่า หรือลงประกาศไม่ได้)',
   kyc_levels_open: 'สิ่งที่คุณทำได้',
   kyc_level_0_opens: 'รับเหรียญ',
   kyc_level_1_opens: 'ฝากและถอน',
@@ -437,11 +437,11 @@ export const verification: Translated<typeof english> = {
   bank_verification_over_mismatched: 'ชื่อไม่ตรงกัน ให้ติดต่อทีมช่วยเหลือของเราเพื่อยืนยันบัญชีธนาคารของคุณ',
   bank_verification_intro: 'ต้องเป็นบัญชีในชื่อของคุณเอง เราตรวจแค่ชื่อ: ไม่มีการหักเงินจากบัญชี',
   bank_name_on_id: ({ name }: Values<'name'>) => `ในบัตรประจำตัว: ${name}`,
-  bank_name_differs: 'ชื่อนี้ไม่ตรงกับชื่อในบัตรประจำตัว ถ้าผิดหลายครั้ง จะมีแค่ทีมช่วยเหลือของเราที่ยืนยันบัญชีให้คุณได้',
+  bank_name_differs: 'ชื่อนี้ไม่ตรงกับชื่อในบัตรประจำตัว ถ้าผิดสองสามครั้ง จะมีแค่ทีมช่วยเหลือของเราที่ยืนยันบัญชีให้คุณได้',
   bank_proof_remove: 'นำไฟล์นี้ออก',
   bank_documents_first: 'ชื่อบัญชีต้องตรงกับบัตรประจำตัว คุณเพิ่มบัญชีได้ที่นี่เมื่อยืนยันบัตรประจำตัวแล้ว',
   bank_verifying: 'เรากำลังตรวจบัญชีของคุณ',
-  bank_verifying_next: 'คุณออกจากหน้านี้ได้ การตรวจจะดำเนินต่อไป',
+  bank_verifying_next: 'คุณออกจากหน้านี้ได้ เราจะตรวจต่อ',
   bank_verified: 'ยืนยันบัญชีธนาคารของคุณแล้ว',
   bank_verified_next: 'ตอนนี้ผู้ซื้อขายคนอื่นเห็นว่าคุณมีบัญชีธนาคารในชื่อของคุณเอง',
   bank_refused: 'ยืนยันบัญชีธนาคารของคุณไม่สำเร็จ',

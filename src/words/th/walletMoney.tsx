@@ -100,7 +100,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_add_account_at: ({ bankName }: Values<'bankName'>) => `บัญชี ${bankName} ของคุณ`,
 
   // A deposit: where the money is, what happens next, and when it is there
-  fiat_deposit_next_pending: 'เรากำลังเตรียมบัญชีสำหรับรับเงินของคุณ',
+  fiat_deposit_next_pending: 'เรากำลังเตรียมบัญชีให้คุณโอนเงินเข้า',
   fiat_deposit_unfinished: 'การฝากนี้ยังเปิดอยู่ ถ้ายังไม่ได้จ่าย ให้จ่ายหรือยกเลิกก่อนเริ่มการฝากใหม่',
   fiat_deposit_next_ready:
     'โอนเป็นก้อนเดียว แล้วแจ้งเราที่นี่ว่าจ่ายแล้ว ภายใน 10 นาทีหลังเริ่มหรือลองอีกครั้ง เงินมักเข้ากระเป๋าของคุณในไม่กี่นาทีหลังจากนั้น',
@@ -116,8 +116,8 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_cancelled: 'อย่าโอนเงินก้อนนี้อีก แต่ถ้าโอนไปแล้ว ให้ติดต่อทีมช่วยเหลือ',
   fiat_deposit_next_failed: 'เงินยังไม่ถึงเรา ถ้าคุณจ่ายไปแล้ว ให้ติดต่อทีมช่วยเหลือก่อนลองอีกครั้ง',
   fiat_deposit_next_illegal: 'เรารับเงินก้อนนี้ไม่ได้ กรุณาติดต่อทีมช่วยเหลือเรื่องเงินของคุณ',
-  fiat_deposit_next_refunding: 'เงินกำลังคืนกลับไปทางช่องทางที่คุณใช้จ่าย อาจใช้เวลาสองสามวันจึงจะถึง',
-  fiat_deposit_next_refunded: 'เงินคืนกลับไปทางช่องทางที่คุณใช้จ่ายแล้ว อาจใช้เวลาสองสามวันจึงจะถึง',
+  fiat_deposit_next_refunding: 'เรากำลังคืนเงินผ่านช่องทางเดิมที่คุณใช้จ่าย อาจใช้เวลาสองสามวันจึงจะถึง',
+  fiat_deposit_next_refunded: 'เราคืนเงินแล้ว ผ่านช่องทางเดิมที่คุณใช้จ่าย อาจใช้เวลาสองสามวันจึงจะถึง',
   fiat_deposit_step_check: 'เราตรวจสอบ',
   fiat_deposit_step_wallet: 'เข้ากระเป๋าของคุณ',
   fiat_deposit_time: 'เวลาตั้งแต่คุณเริ่ม',
@@ -218,7 +218,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_rest:
     'เงินบางส่วนโอนไปแล้วตามที่เห็นด้านล่าง ส่วนที่เหลือกลับเข้ากระเป๋าของคุณแล้ว เปลี่ยนบัญชีเพื่อโอนเฉพาะส่วนที่เหลืออีกครั้ง',
   fiat_withdrawal_next_rest_prepared: 'เงินบางส่วนโอนไปแล้วตามที่เห็นด้านล่าง เรากำลังเตรียมโอนส่วนที่เหลือ',
-  fiat_withdrawal_next_rest_pending: 'เงินบางส่วนโอนไปแล้วตามที่เห็นด้านล่าง กำลังโอนส่วนที่เหลือไปที่ธนาคารของคุณ',
+  fiat_withdrawal_next_rest_pending: 'เงินบางส่วนโอนไปแล้วตามที่เห็นด้านล่าง ส่วนที่เหลือกำลังโอนไปที่ธนาคารของคุณ',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `เวลาปกติกว่าจะถึงธนาคารของคุณ: ${duration}`,
   fiat_withdrawal_takes_longer: 'ครั้งนี้ใช้เวลานานกว่าปกติ ถ้ากังวล ให้ติดต่อทีมช่วยเหลือ',
   fiat_withdrawal_step_prepare: 'กำลังเตรียม',
