@@ -97,7 +97,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `Annuncio (${offerType}): ${coinName} (${coinCurrency}) su Vantorix, ${pricePerCoin}\u00a0${currency}`,
+    `Annuncio di un utente (${offerType}): ${coinName} (${coinCurrency}) su Vantorix, ${pricePerCoin}\u00a0${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `In questo annuncio non restano abbastanza ${coin_currency} per lo scambio minimo. Scegli un altro annuncio per scambiare ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
