@@ -158,7 +158,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: 'تازه‌های شبکهٔ شما',
   account_username: 'نام کاربری',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: 'کسی در این فهرست نیست. کسی را به شبکه‌تان دعوت کنید.',
+  no_direct_distributor_to_display: 'این فهرست خالی است. کسی را به شبکه‌تان دعوت کنید.',
   distributor_own_network: 'کسانی که شما آورده‌اید',
   distributor_none_in_month: 'در این ماه کسی اضافه نشده است.',
   distributor_levels_table: 'جدول سطح‌ها',

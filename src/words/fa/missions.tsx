@@ -57,7 +57,7 @@ export const missions: Translated<typeof english> = {
   changes_requested: 'نیاز به تغییر',
   status_reviewing: 'در حال بررسی',
   status_changes_requested: 'نیاز به تغییر',
-  mission_done_by: 'انجام‌دهنده',
+  mission_done_by: 'مسئول انجام',
   mission_request_review: 'درخواست بررسی',
   mission_request_review_reminder_message: () => (
     <VText>

@@ -101,7 +101,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   mark_as_paid_on_time: ({ coin, payment_window }: Nodes<'coin' | 'payment_window'>) => (
     <VText>
       شما {payment_window} دقیقه مهلت دارید که به فروشنده بپردازید و «<ButtonName of="trade_mark_as_paid" />» را بزنید.
-      اگر بپردازید اما «<ButtonName of="trade_mark_as_paid" />» را تا {payment_window} دقیقه نزنید، {coin} به فروشنده
+      اگر بپردازید اما «<ButtonName of="trade_mark_as_paid" />» را ظرف {payment_window} دقیقه نزنید، {coin} به فروشنده
       برمی‌گردد و ممکن است پولتان را از دست بدهید.
     </VText>
   ),

@@ -126,7 +126,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: 'انجام شد.',
   please_verify_document: 'چند دقیقه وقت و مدرک شناسایی می‌خواهد.',
   reward_documents_in_review: 'هنوز مدارک شما را بررسی می‌کنیم.',
-  reward_documents_refused: 'نمی‌توانیم مدارک جدیدی از شما بگیریم.',
+  reward_documents_refused: 'نمی‌توانیم مدارک جدیدی از شما دریافت کنیم.',
   please_verify_phone: 'کدی برایتان می‌فرستیم.',
   buy_sell_swap_crypto_fiat: 'خرید یا فروش رمزارز با پول',
   buy_sell_swap_cryptocurrency: 'خرید، فروش یا تبدیل رمزارز',

@@ -82,7 +82,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `امروز روز شانس شماست: ${amount} بردید. قرعه‌کشی ${due_date} تمام می‌شود.`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `تشکر کوچکی از طرف ما: ${amount}. قرعه‌کشی هدیه‌های بعدی تا ${due_date} است.`,
+    `تشکر کوچکی از طرف ما: ${amount}. قرعه‌کشی هدیه‌های بعدی تا ${due_date} ادامه دارد.`,
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} راهش را به کیف پولتان پیدا کرد. قرعه‌کشی ${due_date} تمام می‌شود.`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -90,7 +90,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} بردید. قرعه‌کشی‌ها تا ${due_date} ادامه دارد.`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `${amount} بردید. قرعه‌کشی هدیه‌های بعدی تا ${due_date} است.`,
+    `${amount} بردید. قرعه‌کشی هدیه‌های بعدی تا ${due_date} ادامه دارد.`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `این یکی مهمان ما: ${amount}. دوستانتان هم تا ${due_date} می‌توانند ببرند.`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>

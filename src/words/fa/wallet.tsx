@@ -151,7 +151,7 @@ export const wallet: Translated<typeof english> = {
   withdrawal_network_missing: 'شبکه را انتخاب کنید.',
   withdrawal_saved_address_missing: 'یکی از نشانی‌های ذخیره‌شده را انتخاب کنید.',
   withdrawal_address_wrong: ({ coin }: Values<'coin'>) =>
-    `نمی‌توانیم ${coin} را به این نشانی بفرستیم. ببینید کامل باشد، یا نشانی دیگری وارد کنید.`,
+    `نمی‌توانیم ${coin} را به این نشانی بفرستیم. مطمئن شوید که کامل است، یا نشانی دیگری وارد کنید.`,
   withdrawal_address_not_as_pasted: 'این همان نشانی‌ای نیست که چسباندید. این را چسبانده بودید:',
   withdrawal_address_restore: 'استفاده از این',
   withdrawal_other_address: 'نشانی دیگر',
@@ -259,7 +259,7 @@ export const wallet: Translated<typeof english> = {
   add_ownership_proof_success_notice: 'ویدیوی شما رسید و آن را بررسی می‌کنیم. ادامهٔ کار را در صفحهٔ همین واریز ببینید.',
   transaction_trade_operation: 'معاملهٔ P2P',
   transaction_fiat_withdrawal_operation: 'برداشت',
-  transaction_deposit_fiat_operation: 'به کیف پول شما آمد',
+  transaction_deposit_fiat_operation: 'به کیف پول شما اضافه شد',
   transaction_coin_withdrawal_operation: 'برداشت رمزارز',
   transaction_coin_deposit_operation: 'واریز رمزارز',
   transaction_coin_gift_operation: 'هدیهٔ رمزارز',

@@ -5,7 +5,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 /** Bank accounts whose banks tell us of payments that come in. */
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    'در آگهی‌تان حساب بانکی متصلی را انتخاب کنید تا همین که بانکش پرداخت را اعلام کرد، رمزارز را از طرف شما تحویل دهیم. در آگهی‌های دیگرتان، رمزارز را خودتان تحویل می‌دهید.',
+    'در آگهی‌تان حساب بانکی متصلی را انتخاب کنید تا همین که بانکش پرداخت را اعلام کرد، رمزارز را از طرف شما به خریدار تحویل دهیم. در آگهی‌های دیگرتان، رمزارز را خودتان تحویل می‌دهید.',
   p2p_banking_none: 'هنوز حساب بانکی متصل نکرده‌اید.',
   p2p_banking_no_invitation_message: 'هنوز نمی‌توانید حساب بانکی متصل کنید.',
   p2p_banking_not_found_title: 'این حساب بانکی را پیدا نکردیم. شاید دیگر متصل نباشد.',

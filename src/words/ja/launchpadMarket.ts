@@ -42,7 +42,7 @@ export const launchpadMarket: Translated<typeof english> = {
   'project.market.buy-nft': 'NFTを購入',
   'project.market.sell-nft': 'NFTを売却',
   'project.market.sell-dialog.total-order-price': '受け取る額',
-  'project.market.buy-from': '購入価格',
+  'project.market.buy-from': '最低購入価格',
   'project.market.sell-for': '最高売却価格',
   'project.market.buy-dialog.own-price': '自分で価格を決める',
   'project.market.buy-dialog.total-order-price': '支払う額',

@@ -147,7 +147,7 @@ export const launchpadMining: Translated<typeof english> = {
   mine_kovra_code_label: 'コードを入力',
   kovra_balance: '自分のKOVRA',
   mining_power_explained: ({ power }: Values<'power'>) =>
-    `一人で1時間に最大${power} KOVRAをマイニングできます。友達とルームでマイニングすると、その報酬が加わります。`,
+    `一人で1時間に最大${power} KOVRAをマイニングできます。友達とルームでマイニングすると、ルームの報酬も加わります。`,
   remind_friends_to_mine_kovra_success: '友達に知らせました。',
 
   // The coin and its network

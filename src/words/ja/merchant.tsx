@@ -229,7 +229,7 @@ export const merchant: Translated<typeof english> = {
     `確定する前にレートが変わりました。何も引き落とされていません。今の支払額は${amount}です。`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `${seconds}秒後に新しいレート`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `現在、${coin}は入金できません。送ったコインがまだ届いていない場合は、届くのを待ち、もう一度支払わないでください。そうでない場合は、戻って別の支払い方法を選んでください。`,
+    `現在、${coin}は入金できません。送ったコインがまだ届いていない場合は、届くまでお待ちください。もう一度支払わないでください。到着待ちのコインがない場合は、戻って別の支払い方法を選んでください。`,
   merchant_coin_sent: 'コインを送りました',
   merchant_other_way: '別の方法で支払う',
   merchant_keep_way: 'このまま待つ',

@@ -87,7 +87,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `下のアドレスにこの数量を送ってください。Vantorixがロックした後、${partner}さんが代金を支払います。`,
   trade_now_seller_covered: () => (
     <VText>
-      ウォレットの残高が足りているため、何も送らないでください。まもなく取引が始まらない場合は、「
+      ウォレットの残高は足りています。何も送らないでください。少し待っても取引が始まらない場合は、「
       <ButtonName of="trade_try_start" />
       」を押してください。
     </VText>

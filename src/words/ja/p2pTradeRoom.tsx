@@ -77,7 +77,7 @@ export const p2pTradeRoom: Translated<typeof english> = {
   trade_seller_wait_for_buyer_to_deposit_fiat: ({ CURRENCY, coin }: Nodes<'CURRENCY' | 'coin'>) => (
     <VText>
       買い手が{CURRENCY}を入金しています。お客様の{coin}の代金です。届き次第、
-      <VText bold>代金が自動的に支払われます</VText>。お客様がすることはありません。
+      <VText bold>代金が自動的に支払われます</VText>。お客様のお手続きは必要ありません。
     </VText>
   ),
   trade_deposit: ({ buyer_username, coin, coin_amount }: Nodes<'buyer_username' | 'coin' | 'coin_amount'>) => (

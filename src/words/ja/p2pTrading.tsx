@@ -357,7 +357,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: '1回の取引',
   offer_column_payment: '支払い方法',
   offer_column_seen: 'ほかの人への表示',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `価格の順位：${count}件中${place}番目`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `価格の順位：${count}件中${place}位`,
   offer_place_far: 'もっとよい価格のオファーが多数あります',
   offer_lacks_consent: ({ bank }: Values<'bank'>) => `${bank}で同意を更新するまで、このオファーは誰にも表示されません`,
   offer_price_far_above: ({ percent }: Values<'percent'>) =>

@@ -63,7 +63,7 @@ export const rewards: Translated<typeof english> = {
     `参加から${days}日以内に、必要な確認と取引を済ませると受け取れます`,
   referral_show_friends: '友達を見る',
   referral_own_pending: '受け取り待ちの報酬があります',
-  referral_own_processed: '友達の招待による報酬がウォレットに入りました',
+  referral_own_processed: '友達からの招待で、報酬を受け取りました',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `友達からの招待の報酬です。参加から${days}日以内に、お金で${volume} USDT相当のコインを売買すると受け取れます。これまで：${traded} USDT。`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>

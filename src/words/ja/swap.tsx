@@ -213,7 +213,7 @@ export const swap: Translated<typeof english> = {
   swap_order_usual_time: '通常は1分以内に完了します。',
   swap_order_rest_waits: '一部がスワップされました。残りは、市場が指定した価格になるまで待機します。',
   swap_order_filled_note: ({ coin }: Values<'coin'>) => `${coin}はウォレットに入りました。`,
-  swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `この${coin}はポジションのためのものです。`,
+  swap_order_in_pool_note: ({ coin }: Values<'coin'>) => `この${coin}は、ポジションのためのものでした。`,
   swap_order_see_position: 'ポジションを見る',
   swap_order_not_done: ({ amount }: Values<'amount'>) => `${amount}のスワップは完了しませんでした。`,
   swap_order_partly_done: ({ amount }: Values<'amount'>) => `${amount}のスワップは、一部だけ完了しました。`,

@@ -5,7 +5,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 /** Bank accounts whose banks tell us of payments that come in. */
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    'オファーで連携した銀行口座を選ぶと、その銀行が入金を知らせたときに、Vantorixが代わりにコインを買い手に渡します。ほかのオファーでは、ご自身でコインを渡します。',
+    'オファーで、連携済みの銀行口座を選んでおくと、その銀行が入金を知らせたときに、Vantorixが代わりにコインを買い手に渡します。ほかのオファーでは、ご自身でコインを渡します。',
   p2p_banking_none: '連携した銀行口座はまだありません。',
   p2p_banking_no_invitation_message: 'まだ銀行口座を連携できません。',
   p2p_banking_not_found_title: 'この銀行口座が見つかりません。すでに連携が終わっている可能性があります。',

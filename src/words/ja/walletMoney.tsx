@@ -112,13 +112,13 @@ export const walletMoney: Translated<typeof english> = {
     '開始または再試行から10分以内に支払ってください。通常、その数分後にウォレットに入ります。',
   fiat_deposit_next_informed: 'Vantorixの銀行でお支払いを探しています。通常、数分でウォレットに入ります。',
   fiat_deposit_next_verifying: 'お支払いを確認しています。通常、数分でウォレットに入ります。',
-  fiat_deposit_next_longer: 'お金はVantorixに届いていて、現在も確認中です。お客様がすることはありません。',
+  fiat_deposit_next_longer: 'お金はVantorixに届いていて、現在も確認中です。お客様のお手続きは必要ありません。',
   fiat_next_unknown:
     'このバージョンのVantorixでは、状況を表示できません。最新バージョンを開くか、サポートチームにお問い合わせください。',
   fiat_deposit_next_ownership:
     'お金はVantorixに届いています。証明を確認しています。承認できれば、お金はウォレットに入ります。',
   fiat_deposit_next_locked:
-    'お金はVantorixに届いています。ウォレットに入る前に、担当チームの確認が必要です。お客様がすることはありません。',
+    'お金はVantorixに届いています。ウォレットに入る前に、担当チームの確認が必要です。お客様のお手続きは必要ありません。',
   fiat_deposit_next_unproven:
     'お金はVantorixに届いています。支払い元の口座がご本人のものであることを証明してください。承認されると、お金はウォレットに入ります。',
   fiat_deposit_next_arriving: 'お金はVantorixに届いています。ウォレットへの入金処理をしています。',
