@@ -93,7 +93,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `ប្រកាស (${offerType})៖ ${coinName} (${coinCurrency}) នៅលើ Vantorix តម្លៃ ${pricePerCoin} ${currency}`,
+    `ប្រកាសរបស់អ្នកជួញដូរ (${offerType})៖ ${coinName} (${coinCurrency}) នៅលើ Vantorix តម្លៃ ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `ប្រកាសនេះនៅសល់ ${coin_currency} មិនគ្រប់សម្រាប់ការជួញដូរតូចបំផុតរបស់វាទេ។ សូមជ្រើសរើសប្រកាសផ្សេង ដើម្បីជួញដូរ ${coin_currency}។`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

@@ -96,7 +96,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `Объявление (${offerType}): ${coinName} (${coinCurrency}) на Vantorix, ${pricePerCoin} ${currency}`,
+    `Пользователь хочет ${offerType} ${coinName} (${coinCurrency}) на Vantorix, цена: ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `В этом объявлении осталось меньше ${coin_currency}, чем нужно для самой маленькой сделки. Чтобы торговать ${coin_currency}, выберите другое объявление.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
