@@ -93,7 +93,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `ປະກາດ (${offerType}): ${coinName} (${coinCurrency}) ໃນ Vantorix, ${pricePerCoin} ${currency}`,
+    `ມີຜູ້ລົງປະກາດ (${offerType}): ${coinName} (${coinCurrency}) ໃນ Vantorix, ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `ປະກາດນີ້ເຫຼືອ ${coin_currency} ບໍ່ພໍສຳລັບການຊື້ຂາຍຂັ້ນຕ່ຳ. ເລືອກປະກາດອື່ນ ເພື່ອຊື້ຂາຍ ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) => `ລາຄາຕະຫຼາດ ສູງກວ່າລາຄາຂອງຜູ້ຊື້ນີ້ເກີນ ${percent}%. ຍັງຈະຂາຍບໍ່?`,

@@ -93,7 +93,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `ประกาศ (${offerType}): ${coinName} (${coinCurrency}) บน Vantorix ราคา ${pricePerCoin} ${currency}`,
+    `มีผู้ลงประกาศ (${offerType}): ${coinName} (${coinCurrency}) บน Vantorix ราคา ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `ประกาศนี้เหลือ ${coin_currency} ไม่ถึงขั้นต่ำของหนึ่งรายการ หากต้องการซื้อขาย ${coin_currency} ให้เลือกประกาศอื่น`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
