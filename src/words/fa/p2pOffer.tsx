@@ -93,7 +93,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `آگهی (${offerType}): ${coinName} (${coinCurrency}) در Vantorix، ${pricePerCoin} ${currency}`,
+    `آگهی یک کاربر (${offerType}): ${coinName} (${coinCurrency}) در Vantorix، ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `${coin_currency} باقی‌ماندهٔ این آگهی به کوچک‌ترین معامله‌اش هم نمی‌رسد. برای معاملهٔ ${coin_currency} آگهی دیگری انتخاب کنید.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

@@ -93,7 +93,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `Vantorixに掲載中のオファー（${offerType}）：${coinName}（${coinCurrency}）、${pricePerCoin} ${currency}`,
+    `Vantorixのトレーダーのオファー（${offerType}）：${coinName}（${coinCurrency}）、${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `このオファーに残っている${coin_currency}は、最小取引額に足りません。${coin_currency}を取引するには、別のオファーを選んでください。`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
