@@ -230,7 +230,7 @@ export const p2pTradeNow = {
   trade_payout_on_its_way: 'On its way to your bank',
 
   // Depositing a coin for a trade
-  trade_try_start: "I've sent it. Check now",
+  trade_try_start: 'Check now',
 
   // Questions before something final
   trade_something_wrong: 'Something wrong?',

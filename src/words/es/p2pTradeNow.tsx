@@ -229,7 +229,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'En camino a tu banco',
 
   // Depositing a coin for a trade
-  trade_try_start: 'Ya lo envié. Revisar ahora',
+  trade_try_start: 'Revisar ahora',
 
   // Questions before something final
   trade_something_wrong: '¿Algún problema?',

@@ -228,7 +228,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'در راه بانک شما',
 
   // Depositing a coin for a trade
-  trade_try_start: 'فرستادم. حالا بررسی کنید',
+  trade_try_start: 'حالا بررسی کنید',
 
   // Questions before something final
   trade_something_wrong: 'مشکلی هست؟',

@@ -234,7 +234,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'En route vers votre banque',
 
   // Depositing a coin for a trade
-  trade_try_start: "C'est envoyé, vérifier maintenant",
+  trade_try_start: 'Vérifier maintenant',
 
   // Questions before something final
   trade_something_wrong: 'Un problème ?',

@@ -234,7 +234,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'Yana hanya zuwa bankinku',
 
   // Depositing a coin for a trade
-  trade_try_start: 'Na tura. Ku duba yanzu',
+  trade_try_start: 'Ku duba yanzu',
 
   // Questions before something final
   trade_something_wrong: 'Akwai matsala?',

@@ -96,7 +96,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `Iklan (${offerType}): ${coinName} (${coinCurrency}) di Vantorix, ${pricePerCoin}\u00a0${currency}`,
+    `Iklan pengguna (${offerType}): ${coinName} (${coinCurrency}) di Vantorix, ${pricePerCoin}\u00a0${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Sisa ${coin_currency} di iklan ini kurang dari transaksi minimumnya. Pilih iklan ${coin_currency} yang lain.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

@@ -238,7 +238,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'Dalam perjalanan ke bank Anda',
 
   // Depositing a coin for a trade
-  trade_try_start: 'Sudah saya kirim. Periksa sekarang',
+  trade_try_start: 'Periksa sekarang',
 
   // Questions before something final
   trade_something_wrong: 'Ada masalah?',

@@ -233,7 +233,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'In viaggio verso la tua banca',
 
   // Depositing a coin for a trade
-  trade_try_start: "L'ho inviato. Controlla ora",
+  trade_try_start: 'Controlla ora',
 
   // Questions before something final
   trade_something_wrong: 'Qualcosa non va?',

@@ -247,7 +247,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: '銀行へ送金中',
 
   // Depositing a coin for a trade
-  trade_try_start: '送りました。今すぐ確認',
+  trade_try_start: '今すぐ確認',
 
   // Questions before something final
   trade_something_wrong: 'お困りですか？',

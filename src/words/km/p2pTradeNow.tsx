@@ -222,7 +222,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'កំពុងទៅធនាគាររបស់អ្នក',
 
   // Depositing a coin for a trade
-  trade_try_start: 'ខ្ញុំបានផ្ញើហើយ។ ពិនិត្យឥឡូវ',
+  trade_try_start: 'ពិនិត្យឥឡូវ',
 
   // Questions before something final
   trade_something_wrong: 'មានបញ្ហាអ្វីមួយ?',

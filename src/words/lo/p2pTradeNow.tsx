@@ -217,7 +217,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'ກຳລັງໄປທະນາຄານຂອງທ່ານ',
 
   // Depositing a coin for a trade
-  trade_try_start: 'ຂ້ອຍສົ່ງແລ້ວ. ກວດດຽວນີ້',
+  trade_try_start: 'ກວດດຽວນີ້',
 
   // Questions before something final
   trade_something_wrong: 'ມີບັນຫາບໍ່?',

@@ -232,7 +232,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'A caminho do seu banco',
 
   // Depositing a coin for a trade
-  trade_try_start: 'Já enviei. Conferir agora',
+  trade_try_start: 'Conferir agora',
 
   // Questions before something final
   trade_something_wrong: 'Algo errado?',

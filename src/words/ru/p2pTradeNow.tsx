@@ -233,7 +233,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'На пути в ваш банк',
 
   // Depositing a coin for a trade
-  trade_try_start: 'Уже отправлено. Проверить',
+  trade_try_start: 'Проверить сейчас',
 
   // Questions before something final
   trade_something_wrong: 'Что-то не так?',

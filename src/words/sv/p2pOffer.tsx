@@ -95,7 +95,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `Annons (${offerType}): ${coinName} (${coinCurrency}) på Vantorix, ${pricePerCoin}\u00a0${currency}`,
+    `En användares annons (${offerType}): ${coinName} (${coinCurrency}) på Vantorix, ${pricePerCoin}\u00a0${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Annonsen har inte tillräckligt med ${coin_currency} kvar för sin minsta affär. Välj en annan annons för att handla ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

@@ -232,7 +232,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'På väg till din bank',
 
   // Depositing a coin for a trade
-  trade_try_start: 'Jag har skickat. Kontrollera nu',
+  trade_try_start: 'Kontrollera nu',
 
   // Questions before something final
   trade_something_wrong: 'Är något fel?',

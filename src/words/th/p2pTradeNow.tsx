@@ -216,7 +216,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'กำลังไปที่ธนาคารของคุณ',
 
   // Depositing a coin for a trade
-  trade_try_start: 'ฉันส่งแล้ว ตรวจสอบเลย',
+  trade_try_start: 'ตรวจสอบเลย',
 
   // Questions before something final
   trade_something_wrong: 'มีปัญหาหรือไม่?',

@@ -232,7 +232,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'Bankanıza gidiyor',
 
   // Depositing a coin for a trade
-  trade_try_start: 'Gönderdim. Şimdi kontrol et',
+  trade_try_start: 'Şimdi kontrol et',
 
   // Questions before something final
   trade_something_wrong: 'Bir sorun mu var?',

@@ -95,7 +95,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `Quảng cáo (${offerType}): ${coinName} (${coinCurrency}) trên Vantorix, ${pricePerCoin} ${currency}`,
+    `Quảng cáo của người dùng (${offerType}): ${coinName} (${coinCurrency}) trên Vantorix, ${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Số ${coin_currency} còn lại ít hơn mức giao dịch tối thiểu. Hãy chọn người khác để giao dịch ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

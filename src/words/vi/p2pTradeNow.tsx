@@ -232,7 +232,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: 'Đang chuyển đến ngân hàng',
 
   // Depositing a coin for a trade
-  trade_try_start: 'Tôi đã gửi. Kiểm tra ngay',
+  trade_try_start: 'Kiểm tra ngay',
 
   // Questions before something final
   trade_something_wrong: 'Có vấn đề?',

@@ -229,7 +229,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: '正在转往您的银行',
 
   // Depositing a coin for a trade
-  trade_try_start: '我已转出，立即检查',
+  trade_try_start: '立即检查',
 
   // Questions before something final
   trade_something_wrong: '有问题？',

@@ -229,7 +229,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_payout_on_its_way: '正在轉往您的銀行',
 
   // Depositing a coin for a trade
-  trade_try_start: '我已轉出，立即檢查',
+  trade_try_start: '立即檢查',
 
   // Questions before something final
   trade_something_wrong: '有問題？',
