@@ -177,7 +177,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge_prize_upto: 'Càng nhiều người tham gia, giải thưởng càng lớn.',
   room_challenge_expire_at: 'Thử thách kết thúc khi đồng hồ đếm ngược về 0.',
   room_challenge_kovra_reward:
-    'Phần lớn số KOVRA thuộc về những người đưa nhiều thành viên đăng ký mới nhất vào phòng. Phần còn lại chia cho mọi người trong phòng.',
+    'Phần lớn số KOVRA thuộc về những người mời được nhiều thành viên đăng ký mới hơn cả. Phần còn lại chia cho mọi người trong phòng.',
   room_challenge_prize_detail: 'Xem tất cả giải thưởng',
   party_room_rankings: 'Kết quả thử thách trước',
 
@@ -188,7 +188,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_who_is_in: ({ names }: Values<'names'>) => `Trong phòng: ${names}`,
   room_you_get: ({ amount }: Values<'amount'>) => `Khi phòng đào xong, bạn nhận ${amount} KOVRA`,
   room_reward_can_lock:
-    'Một phần tiền thưởng của bạn có thể vẫn được khóa cho đến khi mọi thành viên trong phòng xác minh danh tính.',
+    'Phần thưởng của bạn có thể vẫn bị khóa một phần cho đến khi mọi thành viên trong phòng đã xác minh danh tính.',
   room_if_not_full: 'Nếu phòng không đủ người thì sao?',
   room_has_expired: 'Phòng trước của bạn không đủ người kịp thời gian',
   room_join_this: ({ id }: Values<'id'>) => `Tham gia phòng ${id}`,

@@ -19,7 +19,8 @@ export const p2pMarket: Translated<typeof english> = {
   change_coin: 'Đổi coin',
   all_coin_list: 'Tất cả',
   offers_none: 'Hiện chưa có ai mua bán như vậy. Thử phương thức thanh toán hoặc quốc gia khác.',
-  offers_none_online: 'Hiện chưa có ai đang hoạt động mua bán như vậy. Để xem thêm, hãy hiện cả người không hoạt động.',
+  offers_none_online:
+    'Trong số người có hoạt động, hiện chưa ai mua bán như vậy. Để xem thêm, hãy hiện cả người không hoạt động.',
   market_buy: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Mua ${coinName} bằng ${currency}`,
   market_sell: ({ coinName, currency }: Values<'coinName' | 'currency'>) => `Bán ${coinName} lấy ${currency}`,
   market_buy_everywhere: ({ coinName }: Values<'coinName'>) => `Mua ${coinName} ở mọi quốc gia`,
@@ -102,7 +103,7 @@ export const p2pMarket: Translated<typeof english> = {
     `Thanh toán từ ví ${currency} trên Vantorix và nhận coin ngay. Ví chưa đủ ${currency}? Hãy nạp trước, rồi mở giao dịch.`,
   fiat_wallet_receive_deposit_from_all_banks: ({ currency }: Values<'currency'>) =>
     `Bạn có thể nạp ${currency} từ mọi ngân hàng, miễn là tài khoản đứng tên bạn`,
-  deposit_closed: ({ coin }: Values<'coin'>) => `Hiện chưa nạp được ${coin}. Hãy thử lại sau.`,
+  deposit_closed: ({ coin }: Values<'coin'>) => `Hiện không thể nạp ${coin}. Hãy thử lại sau.`,
   withdrawal_closed: ({ coin }: Values<'coin'>) => `Hiện không thể rút ${coin}. Hãy thử lại sau.`,
 
   // The person behind an offer

@@ -99,7 +99,7 @@ export const p2pOffer: Translated<typeof english> = {
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `Số ${coin_currency} còn lại ít hơn mức giao dịch tối thiểu. Hãy chọn người khác để giao dịch ${coin_currency}.`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>
-    `Giá thị trường cao hơn giá người mua này trả trên ${percent}%. Bạn vẫn muốn bán?`,
+    `So với giá người mua này trả, giá thị trường cao hơn trên ${percent}%. Bạn vẫn muốn bán?`,
   high_ask_rate_confirmation: ({ percent }: Values<'percent'>) =>
     `Người bán này ra giá cao hơn giá thị trường trên ${percent}%. Bạn vẫn muốn mua?`,
   profile_block: 'Chặn',
@@ -119,7 +119,7 @@ export const p2pOffer: Translated<typeof english> = {
   certified_this_account: 'Bạn tin tưởng người này',
   certify_explanation: 'Người khác dựa vào điều này. Chỉ xác nhận nếu bạn thật sự biết người này.',
   offer_payment_time: 'Thời gian thanh toán',
-  offers_out_of_sight: 'Chưa ai thấy quảng cáo của bạn cho đến khi bạn giao dịch lại được.',
+  offers_out_of_sight: 'Không ai thấy quảng cáo của bạn cho đến khi bạn có thể giao dịch trở lại.',
   offers_all_paused: 'Hiện không ai giao dịch được theo quảng cáo nào của bạn. Hãy bật một quảng cáo để có giao dịch.',
   offer_more: 'Thao tác khác với quảng cáo này',
   number_of_uncompleted_trade_tooltip: 'Các giao dịch đã bắt đầu nhưng chưa hoàn tất.',

@@ -107,7 +107,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   trade_now_seller_decided_released: ({ partner, coin }: Facts) =>
     `Bộ phận hỗ trợ đã tìm thấy khoản thanh toán, nên ${partner} đã nhận ${coin}. Nếu bạn chưa nhận được khoản này, hãy liên hệ bộ phận hỗ trợ.`,
   trade_now_seller_decided_cancelled: ({ coin }: Facts) =>
-    `Bộ phận hỗ trợ đã quyết định trả lại ${coin} vào ví của bạn. Nếu bạn đã nhận được tiền, hãy báo bộ phận hỗ trợ.`,
+    `Bộ phận hỗ trợ đã quyết định trả ${coin} về ví của bạn. Nếu bạn đã nhận được tiền, hãy báo bộ phận hỗ trợ.`,
   trade_now_seller_cancelled: ({ coin }: Facts) =>
     `${coin} đã về lại ví của bạn. Nếu bạn vẫn nhận được tiền, hãy báo bộ phận hỗ trợ.`,
   trade_now_seller_cancelled_automatically: ({ partner, coin }: Facts) =>
@@ -175,9 +175,9 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
-    `Chỉ nhận giao dịch nếu bạn đã có thẻ quà tặng ${card} trị giá số tiền này. Sau đó bạn có thể nhập mã thẻ tại đây.`,
+    `Chỉ nhận giao dịch nếu bạn đã có thẻ quà tặng ${card} có mệnh giá bằng số tiền này. Sau đó bạn có thể nhập mã thẻ tại đây.`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
-    `${partner} phải gửi cho bạn mã của một thẻ quà tặng ${card} trị giá số tiền này. Người mua chỉ nhận được ${coin} của bạn khi bạn hoặc bộ phận hỗ trợ xác nhận khoản thanh toán.`,
+    `${partner} phải gửi cho bạn mã của một thẻ quà tặng ${card} có mệnh giá bằng số tiền này. Người mua chỉ nhận được ${coin} của bạn khi bạn hoặc bộ phận hỗ trợ xác nhận khoản thanh toán.`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
     `${partner} báo đã gửi mã thẻ quà tặng ${card}. Hãy nạp thẻ trước và chỉ xác nhận khi đã nhận đủ giá trị.`,
   trade_now_buyer_card_given: ({ partner, coin }: Facts) =>
@@ -237,7 +237,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: 'Có vấn đề?',
   trade_do_not_accept: 'Tôi không trả được lúc này',
-  trade_command_under_way: 'Lần này lâu hơn bình thường. Chúng tôi vẫn đang xử lý, bạn không cần nhấn lại.',
+  trade_command_under_way: 'Thao tác này đang lâu hơn bình thường. Chúng tôi vẫn đang xử lý, bạn không cần nhấn lại.',
   trade_keep: 'Tiếp tục giao dịch',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang mua ${coin} từ ${partner}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `Bạn đang bán ${coin} cho ${partner}`,

@@ -357,7 +357,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_column_limits: 'Mỗi giao dịch',
   offer_column_payment: 'Thanh toán qua',
   offer_column_seen: 'Người khác thấy',
-  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Hạng về giá: ${place} trong ${count} quảng cáo`,
+  offer_place: ({ place, count }: Values<'place' | 'count'>) => `Thứ hạng giá: ${place} trong ${count} quảng cáo`,
   offer_place_far: 'Nhiều quảng cáo đang có giá tốt hơn',
   offer_lacks_consent: ({ bank }: Values<'bank'>) =>
     `Chưa ai thấy quảng cáo này cho đến khi bạn gia hạn sự đồng ý tại ${bank}`,

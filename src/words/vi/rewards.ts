@@ -42,9 +42,9 @@ export const rewards: Translated<typeof english> = {
   referral_friends_waiting: 'Bạn bè chưa đạt điều kiện',
   referral_amount_waiting: ({ amount }) => `Đang chờ: ${amount}`,
   referral_waiting_referrer: ({ days }) =>
-    `Bạn nhận được nếu người được mời giao dịch đủ và xác minh khi được yêu cầu trong vòng ${days} ngày kể từ khi tham gia`,
+    `Bạn nhận được nếu người được mời giao dịch đủ và hoàn tất xác minh bắt buộc (nếu có) trong vòng ${days} ngày kể từ khi tham gia`,
   referral_waiting_referee: ({ days }) =>
-    `Bạn nhận được nếu giao dịch đủ và xác minh khi được yêu cầu trong vòng ${days} ngày kể từ khi tham gia`,
+    `Bạn nhận được nếu giao dịch đủ và hoàn tất xác minh bắt buộc (nếu có) trong vòng ${days} ngày kể từ khi tham gia`,
   referral_show_friends: 'Xem bạn bè của tôi',
   referral_own_pending: 'Một phần thưởng đang chờ bạn',
   referral_own_processed: 'Phần thưởng đã vào ví của bạn vì bạn được bạn bè mời',
@@ -98,9 +98,9 @@ export const rewards: Translated<typeof english> = {
   pending_fiat_withdrawal_amount: 'Trong một lệnh rút, đến khi tiền được chuyển đi hoặc lệnh bị hủy',
   coin_amount_locked_profit_share: 'Tiền thưởng của bạn, khi bạn hoàn tất giao dịch đầu tiên',
   coin_amount_locked_reward_as_refereree: ({ coin, days }) =>
-    `Thưởng ${coin} vì tham gia qua lời mời của bạn bè, nếu bạn giao dịch đủ và xác minh khi được yêu cầu trong vòng ${days} ngày kể từ khi tham gia`,
+    `Thưởng ${coin} vì tham gia qua lời mời của bạn bè, nếu bạn giao dịch đủ và hoàn tất xác minh bắt buộc (nếu có) trong vòng ${days} ngày kể từ khi tham gia`,
   coin_amount_locked_reward_as_referrer: ({ coin, days }) =>
-    `Thưởng ${coin} vì đã mời bạn bè, nếu họ giao dịch đủ và xác minh khi được yêu cầu trong vòng ${days} ngày kể từ khi tham gia`,
+    `Thưởng ${coin} vì đã mời bạn bè, nếu họ giao dịch đủ và hoàn tất xác minh bắt buộc (nếu có) trong vòng ${days} ngày kể từ khi tham gia`,
 
   // How to get a reward
   how_to_get_your_reward: 'Cách nhận thưởng',

@@ -4,7 +4,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    'Chọn tài khoản ngân hàng liên kết trong quảng cáo của bạn, chúng tôi sẽ mở khóa coin giúp bạn khi ngân hàng báo nhận được tiền. Với các quảng cáo khác, bạn tự mở khóa coin cho người mua.',
+    'Khi quảng cáo của bạn dùng một tài khoản ngân hàng đã liên kết, chúng tôi mở khóa coin cho người mua giúp bạn khi ngân hàng đó báo đã nhận tiền. Với các quảng cáo khác, bạn tự mở khóa coin.',
   p2p_banking_none: 'Bạn chưa liên kết tài khoản ngân hàng nào.',
   p2p_banking_no_invitation_message: 'Bạn chưa thể liên kết tài khoản ngân hàng.',
   p2p_banking_not_found_title: 'Không tìm thấy tài khoản ngân hàng này. Có thể tài khoản không còn được liên kết.',

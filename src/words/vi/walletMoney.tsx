@@ -129,8 +129,9 @@ export const walletMoney: Translated<typeof english> = {
   fiat_deposit_next_illegal:
     'Chúng tôi không thể nhận khoản thanh toán này. Hãy liên hệ bộ phận hỗ trợ về số tiền của bạn.',
   fiat_deposit_next_refunding:
-    'Tiền đang được hoàn lại qua đúng cách bạn đã trả. Có thể mất vài ngày tiền mới đến nơi.',
-  fiat_deposit_next_refunded: 'Tiền đã được hoàn lại qua đúng cách bạn đã trả. Có thể mất vài ngày tiền mới đến nơi.',
+    'Tiền đang được hoàn lại qua phương thức bạn đã dùng để trả. Có thể mất vài ngày tiền mới đến nơi.',
+  fiat_deposit_next_refunded:
+    'Tiền đã được hoàn lại qua phương thức bạn đã dùng để trả. Có thể mất vài ngày tiền mới đến nơi.',
   fiat_deposit_step_check: 'Chúng tôi kiểm tra',
   fiat_deposit_step_wallet: 'Vào ví của bạn',
   fiat_deposit_time: 'Thời gian từ khi bạn bắt đầu',
@@ -248,7 +249,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_rest_pending:
     'Một phần tiền đã được chuyển đi, như bạn thấy bên dưới. Phần còn lại đang trên đường đến ngân hàng của bạn.',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `Tiền thường đến ngân hàng của bạn sau ${duration}.`,
-  fiat_withdrawal_takes_longer: 'Lần này lâu hơn bình thường. Hãy liên hệ bộ phận hỗ trợ nếu bạn lo lắng.',
+  fiat_withdrawal_takes_longer: 'Lệnh rút này đang lâu hơn bình thường. Hãy liên hệ bộ phận hỗ trợ nếu bạn lo lắng.',
   fiat_withdrawal_step_prepare: 'Chuẩn bị',
   fiat_withdrawal_step_send: 'Đang chuyển',
   fiat_withdrawal_step_bank: 'Đến ngân hàng',

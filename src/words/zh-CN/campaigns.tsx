@@ -20,7 +20,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: '转动转盘',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `转盘上的礼物：${gifts}`,
   wheel_has_turn: '您今天有一次机会。',
-  wheel_no_turn: '您的机会暂时用完了。每天都有新的机会。',
+  wheel_no_turn: '您的机会暂时用完了。每天都有一次新机会。',
   wheel_part_kyc: ({ percent }: Values<'percent'>) => `身份认证达到 2 级后，${percent}% 归您所有。`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `您卖币换兰特后，${percent}% 归您所有。`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `${percent}% 已在您的钱包里。`,

@@ -156,7 +156,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: '网络新成员',
   account_username: '用户名',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: '此列表中没有人。邀请一位加入您的网络吧。',
+  no_direct_distributor_to_display: '此列表中没有人。邀请他人加入您的网络吧。',
   distributor_own_network: '您带来的人',
   distributor_none_in_month: '这个月没有新成员。',
   distributor_levels_table: '等级表',

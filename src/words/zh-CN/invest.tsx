@@ -304,7 +304,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: '已借入',
   lending_type_withdraw: '已取回',
   lending_type_repay: '已还款',
-  lending_type_liquidation: '抵押币卖出',
+  lending_type_liquidation: '卖出抵押币',
   lending_detail_amount: '申请数量',
   lending_detail_processed: '已执行',
   lending_detail_fee: '手续费',

@@ -168,7 +168,7 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: '规则简述',
   room_challenge_prize_upto: '参加的人越多，奖金越高。',
   room_challenge_expire_at: '倒计时归零时，挑战结束。',
-  room_challenge_kovra_reward: '大部分 KOVRA 归邀请新注册用户最多的人，其余由房间里的所有人平分。',
+  room_challenge_kovra_reward: '大部分 KOVRA 归邀请新注册用户最多的人，其余由房间里的所有人共享。',
   room_challenge_prize_detail: '查看全部奖金',
   party_room_rankings: '上次挑战的结果',
 

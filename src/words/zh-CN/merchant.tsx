@@ -220,7 +220,7 @@ export const merchant: Translated<typeof english> = {
   merchant_price_changed: ({ amount }: Values<'amount'>) => `您确认之前，汇率变了。没有扣款。您现在需支付 ${amount}。`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `${seconds} 秒后更新汇率`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `目前无法充值 ${coin}。如果您已转出但尚未到账，请等待到账，不要再次付款。如果没有，请返回并选择其他付款方式。`,
+    `目前无法充值 ${coin}。如果您已转出但尚未到账，请等待到账，不要再次付款。如果没有正在转来的币，请返回并选择其他付款方式。`,
   merchant_coin_sent: '我已转出币',
   merchant_other_way: '换一种方式付款',
   merchant_keep_way: '继续等待',

@@ -26,7 +26,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_forum_knowledge: '了解加密货币',
   cano_desc_forum_knowledge: '简短的指南，讲清楚币、钱包和安全交易。',
   cano_title_forum_discussion: '大家关于加密货币的提问',
-  cano_desc_forum_discussion: '每天买币、卖币、用币的人，他们的问题和故事。',
+  cano_desc_forum_discussion: '问题和故事，来自每天买币、卖币、用币的人。',
   cano_title_forum_blog: 'Vantorix 博客',
   cano_desc_forum_blog: '由制作者亲自讲述这里的一切如何运作。',
   cano_title_forum_announcement: 'Vantorix 公告',

@@ -92,7 +92,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `广告（${offerType}）：Vantorix 上的 ${coinName}（${coinCurrency}），${pricePerCoin} ${currency}`,
+    `用户报价（${offerType}）：Vantorix 上的 ${coinName}（${coinCurrency}），${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `此报价剩余的 ${coin_currency} 已不够最小交易额。请选择其他报价来交易 ${coin_currency}。`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

@@ -72,7 +72,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} 已到账。如果您的投资还在等这笔币，我们会用它来投资。`,
   trade_now_buyer_decided_released: ({ coin }: Facts) => `我们的客服查到了您的付款。${coin} 已归您所有。`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `我们的客服决定将 ${coin} 退回 ${partner}。如果您付了款，而钱没有退还给您，请把付款凭证发给客服。`,
+    `我们的客服决定将 ${coin} 退回 ${partner}。如果您已付款但没有收到退款，请把付款凭证发给客服。`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `现在请勿付款。${coin} 已退回 ${partner}。`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
     `您没有在时限内确认付款，${coin} 已退回 ${partner}。现在请勿付款。`,
@@ -81,7 +81,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `请把这笔币转到下方地址。我们会将其锁定，然后由 ${partner} 向您付款。`,
   trade_now_seller_covered: () => (
     <VText>
-      您的钱包余额现已足够，请勿再转入。如果交易没有马上开始，请点击“
+      您的钱包余额现已足够，请勿再转入。如果交易稍后仍未开始，请点击“
       <ButtonName of="trade_try_start" />
       ”。
     </VText>
@@ -178,7 +178,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
-    `请确定您已有一张等于此金额的 ${card} 礼品卡，再接受交易。接受后，您可以在这里输入卡密。`,
+    `请先确认您已有面值等于此金额的 ${card} 礼品卡，再接受交易。接受后，您可以在这里输入卡密。`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} 需要把一张等于此金额的 ${card} 礼品卡卡密发给您。您或我们的客服确认付款有效后，对方才会收到您的 ${coin}。`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
@@ -187,7 +187,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} 需要兑换礼品卡，然后把 ${coin} 转给您。在此之前，请保留礼品卡和购卡凭证。如果超时，我们的客服会介入核查。`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) => `礼品卡归您，${partner} 已收到 ${coin}。`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>
-    `您发给 ${partner} 的卡密是 ${code}。这张礼品卡的面值是否足额，共 ${money}？`,
+    `您发给 ${partner} 的卡密是 ${code}。这张礼品卡的面值是否满 ${money}？`,
   trade_card_cancel_not_when_sent: '如果您已经发出卡密，请勿取消。',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
     `如果您发出的卡密正确，请勿取消：取消后，${partner} 仍可兑换礼品卡。请提交申诉，我们的客服会帮助您。`,
@@ -234,7 +234,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: '有问题？',
   trade_do_not_accept: '我现在无法付款',
-  trade_command_under_way: '这次比平时久。我们仍在处理，不用再次点击。',
+  trade_command_under_way: '这次用时比平时长。我们仍在处理，不用再次点击。',
   trade_keep: '保留交易',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `您正在向 ${partner} 买 ${coin}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `您正在卖 ${coin} 给 ${partner}`,

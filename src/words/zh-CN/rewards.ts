@@ -62,7 +62,7 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) => `您加入后 ${days} 天内完成所需认证且交易额达标，即归您所有`,
   referral_show_friends: '查看我的好友',
   referral_own_pending: '达标后，您可得奖励',
-  referral_own_processed: '您已收到奖励，因为有好友邀请了您',
+  referral_own_processed: '您受好友邀请加入，已收到奖励',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `有好友邀请了您。加入后 ${days} 天内，您用钱买卖的币价值达到 ${volume} USDT，奖励就归您所有。目前：${traded} USDT。`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
@@ -105,7 +105,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: '用于正在进行的付款',
   frozen_for_gift: '用于还没有人领取的礼物',
   frozen_for_other: '为仍在进行的操作预留',
-  frozen_deposit_unproved: '来自充值，直到证实银行账户属于您',
+  frozen_deposit_unproved: '来自充值，直到确认银行账户属于您',
   amount_kovra_locked_on_blockchain: '锁定在链上',
   kovra_frozen_description: '您的好友需要先完成身份认证。',
   pending_referrer_give_away_amount: '好友一完成身份认证，即归您所有',
@@ -124,7 +124,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: '已完成。',
   please_verify_document: '需要几分钟和您的证件。',
   reward_documents_in_review: '我们还在审核您的证件。',
-  reward_documents_refused: '我们不能再接收您的新证件。',
+  reward_documents_refused: '我们无法再接收您的证件。',
   please_verify_phone: '我们会把验证码发给您。',
   buy_sell_swap_crypto_fiat: '用钱买卖币',
   buy_sell_swap_cryptocurrency: '买入、卖出或兑换币',

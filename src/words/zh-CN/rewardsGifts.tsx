@@ -75,7 +75,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `您赢得 ${amount}，已在您的钱包里。抽奖持续到 ${due_date}。`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `额外 ${amount}，专为您准备。抽奖继续到 ${due_date}。`,
+    `额外 ${amount}，专为您准备。抽奖会一直进行到 ${due_date}。`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `今天是您的幸运日：您赢得 ${amount}。抽奖将于 ${due_date} 结束。`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -83,13 +83,13 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} 来到了您的钱包。抽奖将于 ${due_date} 结束。`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `您赢得 ${amount}。${due_date} 之前，好友也能赢。`,
+    `您赢得 ${amount}。${due_date} 之前，好友也能中奖。`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `您赢得 ${amount}。抽奖继续到 ${due_date}。`,
+    `您赢得 ${amount}。抽奖会一直进行到 ${due_date}。`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `您赢得 ${amount}。${due_date} 之前，还会抽出下一批礼物。`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `这份我们请客：${amount}。${due_date} 之前，好友也能赢。`,
+    `这份我们请客：${amount}。${due_date} 之前，好友也能中奖。`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `${username}，这次没有礼物。下次抽奖又是新机会。`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

@@ -153,9 +153,9 @@ export const wallet: Translated<typeof english> = {
   withdrawal_amount_too_large: ({ most, currency }: Values<'most' | 'currency'>) =>
     `您最多可以转出 ${most} ${currency}。`,
   withdrawal_most_below_minimum: ({ most, currency, minimum }: Values<'most' | 'currency' | 'minimum'>) =>
-    `您最多可以转出 ${most} ${currency}。提现至少 ${minimum}。`,
+    `您最多可以转出 ${most} ${currency}。最低提现额为 ${minimum}。`,
   withdrawal_over_daily_limit: ({ left }: Values<'left'>) => `每 24 小时有限额。现在，您还可以转出价值 ${left} 的币。`,
-  withdrawal_least: ({ minimum }: Values<'minimum'>) => `至少提现 ${minimum}。`,
+  withdrawal_least: ({ minimum }: Values<'minimum'>) => `最低提现额为 ${minimum}。`,
   withdrawal_needs_phone_number: '转出币需要手机号。只需一分钟。',
   withdrawal_left_today: '24 小时限额剩余',
   receiver_is_you: '这是您自己。请输入其他人。',
@@ -308,7 +308,7 @@ export const wallet: Translated<typeof english> = {
     `您的可用余额为 ${balance} ${currency}。请输入不超过此数的数量。`,
   amount_none_in_wallet: ({ currency }: Values<'currency'>) => `您没有可用的 ${currency}。`,
   amount_balance_below_minimum: ({ balance, minimum }: Values<'balance' | 'minimum'>) =>
-    `您的可用余额为 ${balance}。提现至少 ${minimum}。`,
+    `您的可用余额为 ${balance}。最低提现额为 ${minimum}。`,
   amount_greater_equal_minimum_amount: ({ minimum }: Values<'minimum'>) => `请输入 ${minimum} 或以上。`,
   amount_greater_than_minimum_amount: ({ minimum }: Values<'minimum'>) => `请输入大于 ${minimum} 的数量。`,
   amount_lower_equal_maximum_amount: ({ maximum }: Values<'maximum'>) => `请输入 ${maximum} 或以下。`,

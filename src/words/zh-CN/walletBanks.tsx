@@ -5,7 +5,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 /** Bank accounts whose banks tell us of payments that come in. */
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    '在您的广告中选择一个已绑定的银行账户，银行通知到账后，我们就替您把币转给买家。您的其他广告由您自己放币。',
+    '在您的广告中选择一个已绑定的银行账户，银行通知到账后，我们就替您把币转给买家。在其他广告中，由您自己把币转给买家。',
   p2p_banking_none: '您还没有绑定银行账户。',
   p2p_banking_no_invitation_message: '您暂时还不能绑定银行账户。',
   p2p_banking_not_found_title: '找不到此银行账户。它可能已经解除绑定。',

@@ -218,7 +218,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_rest_prepared: '部分款项已转出，详情见下方。我们正在准备转出其余部分。',
   fiat_withdrawal_next_rest_pending: '部分款项已转出，详情见下方。其余部分正在转往您的银行。',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `到您银行的通常用时：${duration}。`,
-  fiat_withdrawal_takes_longer: '这次比平时久。如果担心，请联系客服。',
+  fiat_withdrawal_takes_longer: '这次用时比平时长。如果担心，请联系客服。',
   fiat_withdrawal_step_prepare: '准备中',
   fiat_withdrawal_step_send: '转账途中',
   fiat_withdrawal_step_bank: '到达银行',

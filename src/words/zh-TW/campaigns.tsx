@@ -20,7 +20,7 @@ export const campaigns: Translated<typeof english> = {
   wheel_spin: '轉動轉盤',
   wheel_gifts: ({ gifts }: Values<'gifts'>) => `轉盤上的禮物：${gifts}`,
   wheel_has_turn: '您今天有一次機會。',
-  wheel_no_turn: '您的機會暫時用完了。每天都有新的機會。',
+  wheel_no_turn: '您的機會暫時用完了。每天都有一次新機會。',
   wheel_part_kyc: ({ percent }: Values<'percent'>) => `身分驗證達到 2 級後，${percent}% 歸您所有。`,
   wheel_part_sale: ({ percent }: Values<'percent'>) => `您賣幣換南非幣後，${percent}% 歸您所有。`,
   wheel_part_paid: ({ percent }: Values<'percent'>) => `${percent}% 已在您的錢包裡。`,

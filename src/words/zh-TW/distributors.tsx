@@ -156,7 +156,7 @@ export const distributors: Translated<typeof english> = {
   referrals_in_month: '網絡新成員',
   account_username: '使用者名稱',
   distributor_profit_value: 'PV',
-  no_direct_distributor_to_display: '此清單中沒有人。邀請一位加入您的網絡吧。',
+  no_direct_distributor_to_display: '此清單中沒有人。邀請他人加入您的網絡吧。',
   distributor_own_network: '您帶來的人',
   distributor_none_in_month: '這個月沒有新成員。',
   distributor_levels_table: '等級表',

@@ -304,7 +304,7 @@ export const invest: Translated<typeof english> = {
   lending_type_borrow: '已借入',
   lending_type_withdraw: '已取回',
   lending_type_repay: '已還款',
-  lending_type_liquidation: '擔保品賣出',
+  lending_type_liquidation: '賣出擔保品',
   lending_detail_amount: '申請數量',
   lending_detail_processed: '已執行',
   lending_detail_fee: '手續費',

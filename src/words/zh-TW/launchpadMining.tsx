@@ -168,7 +168,7 @@ export const launchpadMining: Translated<typeof english> = {
   summary_rules: '規則簡述',
   room_challenge_prize_upto: '參加的人越多，獎金越高。',
   room_challenge_expire_at: '倒數歸零時，挑戰結束。',
-  room_challenge_kovra_reward: '大部分 KOVRA 歸邀請新註冊用戶最多的人，其餘由房間裡的所有人平分。',
+  room_challenge_kovra_reward: '大部分 KOVRA 歸邀請新註冊用戶最多的人，其餘由房間裡的所有人共享。',
   room_challenge_prize_detail: '查看全部獎金',
   party_room_rankings: '上次挑戰的結果',
 

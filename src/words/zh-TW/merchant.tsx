@@ -220,7 +220,7 @@ export const merchant: Translated<typeof english> = {
   merchant_price_changed: ({ amount }: Values<'amount'>) => `您確認之前，匯率變了。沒有扣款。您現在需支付 ${amount}。`,
   merchant_new_rate_in: ({ seconds }: Values<'seconds'>) => `${seconds} 秒後更新匯率`,
   merchant_deposit_closed: ({ coin }: Values<'coin'>) =>
-    `目前無法儲值 ${coin}。如果您已轉出但尚未入帳，請等待入帳，不要再次付款。如果沒有，請返回並選擇其他付款方式。`,
+    `目前無法儲值 ${coin}。如果您已轉出但尚未入帳，請等待入帳，不要再次付款。如果沒有正在轉來的幣，請返回並選擇其他付款方式。`,
   merchant_coin_sent: '我已轉出幣',
   merchant_other_way: '換一種方式付款',
   merchant_keep_way: '繼續等待',

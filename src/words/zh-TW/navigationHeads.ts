@@ -26,7 +26,7 @@ export const navigationHeads: Translated<typeof english> = {
   cano_title_forum_knowledge: '了解加密貨幣',
   cano_desc_forum_knowledge: '簡短的指南，講清楚幣、錢包和安全交易。',
   cano_title_forum_discussion: '大家關於加密貨幣的提問',
-  cano_desc_forum_discussion: '每天買幣、賣幣、用幣的人，他們的問題和故事。',
+  cano_desc_forum_discussion: '問題和故事，來自每天買幣、賣幣、用幣的人。',
   cano_title_forum_blog: 'Vantorix 部落格',
   cano_desc_forum_blog: '由製作者親自講述這裡的一切如何運作。',
   cano_title_forum_announcement: 'Vantorix 公告',

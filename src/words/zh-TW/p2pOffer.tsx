@@ -92,7 +92,7 @@ export const p2pOffer: Translated<typeof english> = {
     pricePerCoin,
     currency,
   }: Values<'offerType' | 'coinName' | 'coinCurrency' | 'pricePerCoin' | 'currency'>) =>
-    `廣告（${offerType}）：Vantorix 上的 ${coinName}（${coinCurrency}），${pricePerCoin} ${currency}`,
+    `用戶報價（${offerType}）：Vantorix 上的 ${coinName}（${coinCurrency}），${pricePerCoin} ${currency}`,
   offer_detail_total_smaller_than_min_amount: ({ coin_currency }: Values<'coin_currency'>) =>
     `此報價剩餘的 ${coin_currency} 已不夠最小交易額。請選擇其他報價來交易 ${coin_currency}。`,
   low_bid_rate_confirmation: ({ percent }: Values<'percent'>) =>

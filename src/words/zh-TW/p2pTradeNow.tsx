@@ -72,7 +72,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${coin} 已入帳。如果您的投資還在等這筆幣，我們會用它來投資。`,
   trade_now_buyer_decided_released: ({ coin }: Facts) => `我們的客服查到了您的付款。${coin} 已歸您所有。`,
   trade_now_buyer_decided_cancelled: ({ partner, coin }: Facts) =>
-    `我們的客服決定將 ${coin} 退回 ${partner}。如果您付了款，而錢沒有退還給您，請把付款證明傳給客服。`,
+    `我們的客服決定將 ${coin} 退回 ${partner}。如果您已付款但沒有收到退款，請把付款證明傳給客服。`,
   trade_now_buyer_cancelled: ({ partner, coin }: Facts) => `現在請勿付款。${coin} 已退回 ${partner}。`,
   trade_now_buyer_cancelled_automatically: ({ coin, partner }: Facts) =>
     `您沒有在期限內確認付款，${coin} 已退回 ${partner}。現在請勿付款。`,
@@ -81,7 +81,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `請把這筆幣轉到下方地址。我們會將其鎖定，然後由 ${partner} 向您付款。`,
   trade_now_seller_covered: () => (
     <VText>
-      您的錢包餘額現已足夠，請勿再轉入。如果交易沒有馬上開始，請點選「
+      您的錢包餘額現已足夠，請勿再轉入。如果交易稍後仍未開始，請點選「
       <ButtonName of="trade_try_start" />
       」。
     </VText>
@@ -178,7 +178,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     </VText>
   ),
   trade_now_buyer_card_pickable: ({ card }: Values<'card'>) =>
-    `請確定您已有一張等於此金額的 ${card} 禮品卡，再接受交易。接受後，您可以在這裡輸入序號。`,
+    `請先確認您已有面額等於此金額的 ${card} 禮品卡，再接受交易。接受後，您可以在這裡輸入序號。`,
   trade_now_seller_card: ({ partner, card, coin }: Values<'partner' | 'card' | 'coin'>) =>
     `${partner} 需要把一張等於此金額的 ${card} 禮品卡序號傳給您。您或我們的客服確認付款有效後，對方才會收到您的 ${coin}。`,
   trade_now_seller_card_given: ({ partner, card }: Values<'partner' | 'card'>) =>
@@ -187,7 +187,7 @@ export const p2pTradeNow: Translated<typeof english> = {
     `${partner} 需要兌換禮品卡，然後把 ${coin} 轉給您。在此之前，請保留禮品卡和購卡證明。如果逾時，我們的客服會介入查證。`,
   trade_now_seller_card_released: ({ partner, coin }: Facts) => `禮品卡歸您，${partner} 已收到 ${coin}。`,
   trade_card_confirm_code: ({ partner, code, money }: Values<'partner' | 'code' | 'money'>) =>
-    `您傳給 ${partner} 的序號是 ${code}。這張禮品卡的面額是否足 ${money}？`,
+    `您傳給 ${partner} 的序號是 ${code}。這張禮品卡的面額是否滿 ${money}？`,
   trade_card_cancel_not_when_sent: '如果您已經傳送序號，請勿取消。',
   trade_card_cancel_after_paying: ({ partner }: Facts) =>
     `如果您傳送的序號正確，請勿取消：取消後，${partner} 仍可兌換禮品卡。請提出申訴，我們的客服會幫助您。`,
@@ -234,7 +234,7 @@ export const p2pTradeNow: Translated<typeof english> = {
   // Questions before something final
   trade_something_wrong: '有問題？',
   trade_do_not_accept: '我現在無法付款',
-  trade_command_under_way: '這次比平時久。我們仍在處理，不用再次點選。',
+  trade_command_under_way: '這次花的時間比平常久。我們仍在處理，不用再次點選。',
   trade_keep: '保留交易',
   trade_open_buyer: ({ partner, coin }: Values<'partner' | 'coin'>) => `您正在向 ${partner} 買 ${coin}`,
   trade_open_seller: ({ partner, coin }: Values<'partner' | 'coin'>) => `您正在賣 ${coin} 給 ${partner}`,

@@ -62,7 +62,7 @@ export const rewards: Translated<typeof english> = {
   referral_waiting_referee: ({ days }: Values<'days'>) => `您加入後 ${days} 天內完成所需驗證且交易額達標，即歸您所有`,
   referral_show_friends: '查看我的好友',
   referral_own_pending: '達標後，您可得獎勵',
-  referral_own_processed: '您已收到獎勵，因為有好友邀請了您',
+  referral_own_processed: '您受好友邀請加入，已收到獎勵',
   referral_own_progress_campaign: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
     `有好友邀請了您。加入後 ${days} 天內，您用錢買賣的幣價值達到 ${volume} USDT，獎勵就歸您所有。目前：${traded} USDT。`,
   referral_own_progress_document_verified: ({ volume, days, traded }: Values<'volume' | 'days' | 'traded'>) =>
@@ -105,7 +105,7 @@ export const rewards: Translated<typeof english> = {
   frozen_for_payment: '用於正在進行的付款',
   frozen_for_gift: '用於還沒有人領取的禮物',
   frozen_for_other: '為仍在進行的操作預留',
-  frozen_deposit_unproved: '來自儲值，直到證實銀行帳戶屬於您',
+  frozen_deposit_unproved: '來自儲值，直到確認銀行帳戶屬於您',
   amount_kovra_locked_on_blockchain: '鎖定在鏈上',
   kovra_frozen_description: '您的好友需要先完成身分驗證。',
   pending_referrer_give_away_amount: '好友一完成身分驗證，即歸您所有',
@@ -124,7 +124,7 @@ export const rewards: Translated<typeof english> = {
   successful_setup_profile: '已完成。',
   please_verify_document: '需要幾分鐘和您的證件。',
   reward_documents_in_review: '我們還在審核您的證件。',
-  reward_documents_refused: '我們不能再接收您的新證件。',
+  reward_documents_refused: '我們無法再接收您的證件。',
   please_verify_phone: '我們會把驗證碼傳給您。',
   buy_sell_swap_crypto_fiat: '用錢買賣幣',
   buy_sell_swap_cryptocurrency: '買入、賣出或兌換幣',

@@ -75,7 +75,7 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift2: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `您贏得 ${amount}，已在您的錢包裡。抽獎持續到 ${due_date}。`,
   lucky_trade_coin_gift3: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `額外 ${amount}，專為您準備。抽獎繼續到 ${due_date}。`,
+    `額外 ${amount}，專為您準備。抽獎會一直進行到 ${due_date}。`,
   lucky_trade_coin_gift4: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `今天是您的幸運日：您贏得 ${amount}。抽獎將於 ${due_date} 結束。`,
   lucky_trade_coin_gift5: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
@@ -83,13 +83,13 @@ export const rewardsGifts: Translated<typeof english> = {
   lucky_trade_coin_gift6: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `${amount} 來到了您的錢包。抽獎將於 ${due_date} 結束。`,
   lucky_trade_coin_gift7: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `您贏得 ${amount}。${due_date} 之前，好友也能贏。`,
+    `您贏得 ${amount}。${due_date} 之前，好友也能中獎。`,
   lucky_trade_coin_gift8: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `您贏得 ${amount}。抽獎繼續到 ${due_date}。`,
+    `您贏得 ${amount}。抽獎會一直進行到 ${due_date}。`,
   lucky_trade_coin_gift9: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
     `您贏得 ${amount}。${due_date} 之前，還會抽出下一批禮物。`,
   lucky_trade_coin_gift10: ({ amount, due_date }: Values<'amount' | 'due_date'>) =>
-    `這份我們請客：${amount}。${due_date} 之前，好友也能贏。`,
+    `這份我們請客：${amount}。${due_date} 之前，好友也能中獎。`,
   lucky_trade_good_luck_next_time1: ({ username }: Values<'username'>) =>
     `${username}，這次沒有禮物。下次抽獎又是新機會。`,
   lucky_trade_good_luck_next_time3: ({ username }: Values<'username'>) =>

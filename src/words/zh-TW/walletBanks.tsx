@@ -5,7 +5,7 @@ import type { walletBanks as english } from '../en/walletBanks';
 /** Bank accounts whose banks tell us of payments that come in. */
 export const walletBanks: Translated<typeof english> = {
   p2p_banking_intro:
-    '在您的廣告中選擇一個已綁定的銀行帳戶，銀行通知入帳後，我們就替您把幣轉給買家。您的其他廣告由您自己放幣。',
+    '在您的廣告中選擇一個已綁定的銀行帳戶，銀行通知入帳後，我們就替您把幣轉給買家。在其他廣告中，由您自己把幣轉給買家。',
   p2p_banking_none: '您還沒有綁定銀行帳戶。',
   p2p_banking_no_invitation_message: '您目前還不能綁定銀行帳戶。',
   p2p_banking_not_found_title: '找不到此銀行帳戶。它可能已經解除綁定。',

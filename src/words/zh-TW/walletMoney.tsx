@@ -219,7 +219,7 @@ export const walletMoney: Translated<typeof english> = {
   fiat_withdrawal_next_rest_prepared: '部分款項已轉出，詳情見下方。我們正在準備轉出其餘部分。',
   fiat_withdrawal_next_rest_pending: '部分款項已轉出，詳情見下方。其餘部分正在轉往您的銀行。',
   fiat_withdrawal_usually: ({ duration }: Values<'duration'>) => `到您銀行通常需要：${duration}。`,
-  fiat_withdrawal_takes_longer: '這次比平時久。如果擔心，請聯絡客服。',
+  fiat_withdrawal_takes_longer: '這次花的時間比平常久。如果擔心，請聯絡客服。',
   fiat_withdrawal_step_prepare: '準備中',
   fiat_withdrawal_step_send: '轉帳途中',
   fiat_withdrawal_step_bank: '到達銀行',
