@@ -347,7 +347,7 @@ export const p2pTrading: Translated<typeof english> = {
   offer_publishing: '正在发布您的广告',
   offer_publishing_description: '需要几秒钟。',
   offer_none_prepared: '还没有可以发布的广告。请先创建一条。',
-  offer_step_1_description: '币种和支付',
+  offer_step_1_description: '币种和支付方式',
   offer_step_2_description: '价格和数量',
   offer_step_3_description: '交易条款',
   offer_unit_price: '单价',

@@ -15,7 +15,7 @@ export const rewardsGifts: Translated<typeof english> = {
       通过“按市场价兑换”，用本国货币买币<VText italic>（“按您的价格兑换”没有佣金）</VText>.
     </VText>
   ),
-  rate_app_popup_title: '您喜欢 Vantorix 吗？',
+  rate_app_popup_title: '您觉得 Vantorix 怎么样？',
   rate_app_text: '您的评价能帮助别人选择。只需一分钟。',
   rate_app_text_in_za: '您的评价能帮助南非的其他人选择。只需一分钟。',
   review_now: '写评价',

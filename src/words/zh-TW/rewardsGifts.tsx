@@ -15,7 +15,7 @@ export const rewardsGifts: Translated<typeof english> = {
       透過「以市價兌換」，用本國貨幣買幣<VText italic>（「以您的價格兌換」沒有佣金）</VText>。
     </VText>
   ),
-  rate_app_popup_title: '您喜歡 Vantorix 嗎？',
+  rate_app_popup_title: '您覺得 Vantorix 怎麼樣？',
   rate_app_text: '您的評價能幫助別人選擇。只需一分鐘。',
   rate_app_text_in_za: '您的評價能幫助南非的其他人選擇。只需一分鐘。',
   review_now: '寫評價',
