@@ -135,6 +135,7 @@ export const distributors = {
   lae_recent_stories: 'What others have learned',
   lae_other_stories: 'Other stories',
   distributor_not_yet: "You aren't a distributor yet",
+  distributor_only: 'This is for distributors only.',
   distributor_by_invitation:
     'Distributors invite each other: ask one for an invitation. The courses are open to everyone.',
   distributor_see_courses: 'See the courses',

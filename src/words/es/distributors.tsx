@@ -136,6 +136,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: 'Lo que otros aprendieron',
   lae_other_stories: 'Otras historias',
   distributor_not_yet: 'Todavía no eres distribuidor',
+  distributor_only: 'Esto es solo para distribuidores.',
   distributor_by_invitation:
     'Los distribuidores se invitan entre sí: pídele una invitación a uno. Los cursos están abiertos para todos.',
   distributor_see_courses: 'Ver los cursos',

@@ -136,6 +136,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: 'Abin da wasu suka koya',
   lae_other_stories: 'Sauran labarai',
   distributor_not_yet: 'Ba ku zama distributor ba tukuna',
+  distributor_only: 'Wannan na distributors ne kawai.',
   distributor_by_invitation: 'Distributors suna gayyatar juna: ku nemi gayyata daga ɗaya. Darussan na kowa ne.',
   distributor_see_courses: 'Duba darussan',
 

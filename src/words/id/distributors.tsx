@@ -136,6 +136,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: 'Yang dipelajari orang lain',
   lae_other_stories: 'Cerita lainnya',
   distributor_not_yet: 'Anda belum menjadi distributor',
+  distributor_only: 'Ini hanya untuk distributor.',
   distributor_by_invitation:
     'Distributor saling mengundang: minta undangan dari salah satu dari mereka. Kursusnya terbuka untuk semua orang.',
   distributor_see_courses: 'Lihat kursus',

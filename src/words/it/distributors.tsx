@@ -136,6 +136,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: 'Cosa hanno imparato gli altri',
   lae_other_stories: 'Altre storie',
   distributor_not_yet: 'Non fai ancora parte dei distributori',
+  distributor_only: 'Questo vale solo per i distributori.',
   distributor_by_invitation:
     'I distributori si invitano fra loro: chiedi un invito a uno di loro. I corsi sono aperti a tutti.',
   distributor_see_courses: 'Vedi i corsi',

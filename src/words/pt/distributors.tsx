@@ -136,6 +136,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: 'O que outros aprenderam',
   lae_other_stories: 'Outras histórias',
   distributor_not_yet: 'Você ainda não é distribuidor',
+  distributor_only: 'Isto é só para distribuidores.',
   distributor_by_invitation:
     'Distribuidores convidam uns aos outros: peça um convite a um deles. Os cursos são abertos a todos.',
   distributor_see_courses: 'Ver os cursos',

@@ -136,6 +136,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: 'Чему научились другие',
   lae_other_stories: 'Другие истории',
   distributor_not_yet: 'Вы ещё не дистрибьютор',
+  distributor_only: 'Это только для дистрибьюторов.',
   distributor_by_invitation:
     'Дистрибьюторы приглашают друг друга: попросите приглашение у кого-нибудь из них. Курсы открыты для всех.',
   distributor_see_courses: 'Смотреть курсы',

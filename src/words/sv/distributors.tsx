@@ -136,6 +136,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: 'Vad andra har lärt sig',
   lae_other_stories: 'Andra berättelser',
   distributor_not_yet: 'Du är inte distributör än',
+  distributor_only: 'Det här gäller bara distributörer.',
   distributor_by_invitation:
     'Distributörer bjuder in varandra: be någon av dem om en inbjudan. Kurserna är öppna för alla.',
   distributor_see_courses: 'Se kurserna',

@@ -133,6 +133,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: 'คนอื่นได้เรียนรู้อะไร',
   lae_other_stories: 'เรื่องเล่าอื่น',
   distributor_not_yet: 'คุณยังไม่ได้เป็นตัวแทนจำหน่าย',
+  distributor_only: 'ส่วนนี้สำหรับตัวแทนจำหน่ายเท่านั้น',
   distributor_by_invitation: 'ตัวแทนจำหน่ายเชิญกันเอง: ขอคำเชิญจากคนที่เป็นอยู่แล้ว ส่วนคอร์สเปิดให้ทุกคน',
   distributor_see_courses: 'ดูคอร์ส',
 

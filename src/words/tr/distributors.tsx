@@ -135,6 +135,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: 'Başkalarının öğrendikleri',
   lae_other_stories: 'Diğer hikâyeler',
   distributor_not_yet: 'Henüz distribütör değilsiniz',
+  distributor_only: 'Bu yalnızca distribütörler içindir.',
   distributor_by_invitation: 'Distribütörler birbirini davet eder: Birinden davet isteyin. Kurslar herkese açıktır.',
   distributor_see_courses: 'Kursları gör',
 

@@ -132,6 +132,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: 'Mọi người đã học được gì',
   lae_other_stories: 'Câu chuyện khác',
   distributor_not_yet: 'Bạn chưa phải là nhà phân phối',
+  distributor_only: 'Phần này chỉ dành cho nhà phân phối.',
   distributor_by_invitation:
     'Nhà phân phối mời nhau tham gia: bạn có thể xin lời mời từ một người trong mạng lưới. Khóa học mở cho tất cả mọi người.',
   distributor_see_courses: 'Xem khóa học',

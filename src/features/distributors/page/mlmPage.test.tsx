@@ -195,6 +195,23 @@ test('in the older layout a sign stands at the courses while some training is mi
   expect(screen.getByRole('button', { name: 'Your network' })).toBeOnTheScreen();
 });
 
+test.each([
+  ['whoever is no distributor', false],
+  ['a distributor', true],
+])('what %s reads about PV and commission says whom it is for, unless it is them', async (_, mlm_enabled) => {
+  server.answers('/api/v1/mlm_courses', { mlm_courses: [] });
+  server.answers('/api/v1/mlm_courses/user_training_progress', {});
+  server.answers('/api/v1/lae_sharings', { lae_sharings: [], meta: {} });
+  open({ group: 'learn-and-earn' }, { mlm_enabled });
+  const questions = ['What is PV?', 'What do I need to receive commission?', 'When do I get my commission?'];
+  for (const question of [...questions, 'What do distributors get?'])
+    fireEvent.press(await screen.findByText(question));
+  expect(screen.getByText(/Earn at least 100 PV/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Every month, for the month before/)).toBeOnTheScreen();
+  expect(screen.queryAllByText('This is for distributors only.')).toHaveLength(mlm_enabled ? 0 : 4);
+  expect(screen.queryAllByText(/ask one for an invitation/)).toHaveLength(mlm_enabled ? 0 : 4);
+});
+
 test('recent stories all show, and others take their place', async () => {
   const story = (id: number) => ({ id, username: `reader${id}`, content: `Story ${id}`, status: 'approved' });
   server.answers('/api/v1/mlm_courses', { mlm_courses: [] });
