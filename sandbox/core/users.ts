@@ -12,7 +12,10 @@ export interface SandboxUser {
   record: CurrentUserRecord & { email: string };
   /** What a bank account or long trading has brought. It comes back with a new phone number. */
   provenLevel: number;
-  /** The name on their documents, in which their bank accounts have to be; what `record.name` says they choose. */
+  /**
+   * The name on their documents, in which their bank accounts have to be; what `record.name` says they choose. Without
+   * documents it is the name on the first account of theirs that they confirmed for withdrawals.
+   */
   realName?: string;
   /** They have chosen the name that others see. */
   showsName?: boolean;

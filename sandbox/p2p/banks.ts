@@ -27,7 +27,8 @@ export const banks: SandboxFeature = ({ api }) => {
       asked.add(account);
       return { status: 'fetching' };
     }
-    if (!/^\d{6,}$/.test(bank_account_number)) return { status: 'error' };
+    // Nor does it know somebody whose name we don't know: they type it.
+    if (!/^\d{6,}$/.test(bank_account_number) || !user.realName) return { status: 'error' };
     return { status: 'fetched', bank_account_name: holderName(user) };
   });
 };

@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { isAccountNumber, plainAccountNumber } from '@/core/payment-accounts/accountNumber';
+import { isAccountDetail } from '@/core/payment-accounts/accountProblem';
 import { isSameName } from '@/core/payment-accounts/isSameName';
 import type { FiatWithdrawalDetail, WithdrawalDetails } from '@/features/wallet/fiat/withdrawal/records';
 import { actionConfirmations } from '../../../account/actionConfirmations';
@@ -23,24 +24,31 @@ interface PayoutAccount {
 
 export const BANK_TRANSFER = 'bank_transfer';
 
+/** Whoever has shown no documents can have any one name: it is theirs from their first confirmed account on. */
+function checkName(user: SandboxUser, name: string) {
+  if (!user.realName || isSameName(name, user.realName)) return;
+  const own = holderName(user);
+  refuse(
+    `We only send money to accounts in your own name: ${own}.`,
+    `Chúng tôi chỉ chuyển tiền vào tài khoản đứng tên bạn: ${own}.`,
+    'not_own_account',
+  );
+}
+
 /** An account that money can be sent to, and that is the user's own. */
-function checked(user: SandboxUser, { country }: WalletMoney, typed: WithdrawalDetails): WithdrawalDetails {
-  const { bank_name = '', bank_account_name } = typed;
+function checked(user: SandboxUser, { country }: WalletMoney, typed: WithdrawalDetails) {
+  const { bank_name = '', bank_account_name: name = '' } = typed;
   const bank_account_number = plainAccountNumber(typed.bank_account_number ?? '');
   if (!countries[country]?.banks.includes(bank_name)) refuse('Choose a bank.', 'Hãy chọn ngân hàng.');
   if (!isAccountNumber(bank_account_number, country)) refuse('Check the account number.', 'Hãy kiểm tra số tài khoản.');
-  const own = holderName(user);
-  if (bank_account_name && !isSameName(bank_account_name, own))
-    refuse(
-      `We only send money to accounts in your own name: ${own}.`,
-      `Chúng tôi chỉ chuyển tiền vào tài khoản đứng tên bạn: ${own}.`,
-      'not_own_account',
-    );
+  if (name) checkName(user, name);
+  if (!user.realName && !isAccountDetail('bank_account_name', name, country))
+    refuse('Enter the name on your bank account.', 'Hãy nhập tên chủ tài khoản của bạn.');
   return {
     ...typed,
     payment_method: typed.payment_method ?? BANK_TRANSFER,
     bank_account_number,
-    bank_account_name: own,
+    bank_account_name: user.realName ? holderName(user) : name.trim().toUpperCase(),
   };
 }
 
@@ -111,7 +119,12 @@ export const payoutAccounts = service(sandbox => {
           actionable_type: 'FiatWithdrawalDetail',
           actionable: { id: record.id, currency: money.currency },
           wish: said(`Pay out to ${account}`, `Rút tiền về ${account}`),
-          carryOut: () => void Object.assign(record, { status: 'active', action_confirmation_id: undefined }),
+          carryOut() {
+            // Meanwhile they may have confirmed another name, or shown their documents.
+            checkName(user, details.bank_account_name);
+            user.realName ??= details.bank_account_name;
+            Object.assign(record, { status: 'active', action_confirmation_id: undefined });
+          },
           callOff: () => remove(record),
         }),
       });

@@ -21,9 +21,9 @@ const details = (facts: object = {}) => ({
     ...facts,
   },
 });
-const confirm = (id: number) => {
-  const token = exchange.sandbox.operator.letters().find(letter => letter.code)?.code;
-  return exchange.as('linh')('POST', `/api/v1/action_confirmations/${id}/confirm`, { id, token });
+const confirm = (id: number, name = 'linh') => {
+  const token = exchange.sandbox.operator.letters().find(({ link }) => link?.includes(`/action/${id}/`))?.code;
+  return exchange.as(name)('POST', `/api/v1/action_confirmations/${id}/confirm`, { id, token });
 };
 
 /** Asks for a withdrawal to an account that stands, and gives what can be done with it. */
@@ -123,6 +123,39 @@ test('only the own name is paid to, and each new account has to be confirmed', a
   const { body: list } = await linh('GET', `${ACCOUNTS}?currency=vnd&withdrawalType=bank_transfer`);
   expect(list.fiat_withdrawal_details.map(({ id }: { id: number }) => id)).not.toContain(second.id);
 });
+
+test.each([
+  ['VND', 'vn', 'ACB'],
+  ['NGN', 'ng', 'GTBank'],
+  ['INR', 'in', 'HDFC Bank'],
+])(
+  'whoever has only a phone number is paid out in %s to one name, which stays theirs',
+  async (currency, country, bank) => {
+    const { users } = exchange.sandbox;
+    users.add({ username: 'lucky99', email: 'lucky99@example.com', country_code: country, level: 1 });
+    const lucky = exchange.as('lucky99');
+    const account = { bank_name: bank, bank_account_number: '1234567890' };
+    const add = async (bank_account_name: string, facts: object = {}) =>
+      (await lucky('POST', ACCOUNTS, { ...details({ ...account, bank_account_name, ...facts }), currency })).body;
+    const nameAtBank = async () => {
+      const path = `/api/v1/fiat_bank_accounts?${new URLSearchParams({ country_code: country, ...account })}`;
+      await lucky('GET', path);
+      return (await lucky('GET', path)).body.bank_account_name;
+    };
+
+    expect(await nameAtBank()).toBeUndefined(); // they type it
+    expect((await add('')).id).toBeUndefined();
+    const slip = await add('Mai Anh Leee');
+    const first = await add('Mai Anh Le', { bank_account_number: '1234567891' });
+    expect(first.details.bank_account_name).toBe('MAI ANH LE');
+    expect((await confirm(first.action_confirmation_id, 'lucky99')).status).toBe(200);
+    expect((await confirm(slip.action_confirmation_id, 'lucky99')).body.error_code).toBe('not_own_account');
+    await lucky('DELETE', `${ACCOUNTS}/${first.id}`);
+    expect(await add('Nguyen Van A')).toMatchObject({ error_code: 'not_own_account' });
+    expect(await nameAtBank()).toBe('MAI ANH LE');
+    expect((await add('mai anh le', { bank_account_number: '1234567892' })).status).toBe('unconfirmed');
+  },
+);
 
 test('a neighbour pays out what waits for one; its owner sees the money and lets the tokens go', async () => {
   const before = wallet().balance;
