@@ -5,4 +5,4 @@ import { spinWheelFeature } from '../spin-wheel';
 
 export { SolviraPage as default } from './SolviraPage';
 export const features = [handbookFeature, spinWheelFeature];
-export const words: PageModule['words'] = ['campaigns', 'company'];
+export const words: PageModule['words'] = ['campaigns', 'company', 'verification'];

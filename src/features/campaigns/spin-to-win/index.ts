@@ -5,4 +5,4 @@ import { spinWheelFeature } from '../spin-wheel';
 
 export { SpinToWinPage as default } from './SpinToWinPage';
 export const features = [handbookFeature, publicReviewsFeature, spinWheelFeature];
-export const words: PageModule['words'] = ['campaigns', 'company', 'homeLandings'];
+export const words: PageModule['words'] = ['campaigns', 'company', 'homeLandings', 'verification'];

@@ -1,6 +1,9 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { formatDateTime } from '@/core/dates';
+import { useCurrentUser } from '@/core/session';
+import { hasDocumentsToSend, whyNothingToSend } from '@/features/verification/hasDocumentsToSend';
+import { isRefusedForGood } from '@/features/verification/isRefusedForGood';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { selectGiftTerms } from './slice';
@@ -16,11 +19,24 @@ export function GiftTerms() {
           {met ? translate('wheel_part_paid', { percent }) : translate(`wheel_part_${type}`, { percent })}
         </VText>
       ))}
+      {conditions.some(({ type, met }) => type === 'kyc' && !met) && <WhyNotNow />}
       {ends_at_timestamp && (
         <VText align="center" color="text600">
           {translate('wheel_parts_until', { time: formatDateTime(ends_at_timestamp) })}
         </VText>
       )}
     </View>
+  );
+}
+
+/** Why the part for a proven identity asks for nothing now: we have the documents, or take no more of them. */
+function WhyNotNow() {
+  const user = useCurrentUser();
+  if (hasDocumentsToSend(user)) return null;
+  const [title, text] = whyNothingToSend(user);
+  return (
+    <VText align="center" color="text600">
+      {translate(isRefusedForGood(user) ? text : title)}
+    </VText>
   );
 }

@@ -7,7 +7,7 @@ import { WheelScreen } from './page/WheelScreen';
 
 export default isNativeApp ? WheelScreen : WheelPage;
 export const features: PageModule['features'] = [spinWheelFeature];
-export const words: PageModule['words'] = ['campaigns'];
+export const words: PageModule['words'] = ['campaigns', 'verification'];
 export const scrolls = true;
 
 export { spinWheelFeature } from './feature';

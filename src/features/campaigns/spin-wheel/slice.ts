@@ -1,4 +1,6 @@
+import { selectCurrentUser } from '@/core/session';
 import { defineSlice, type RootState } from '@/core/store';
+import { hasDocumentsToSend } from '@/features/verification/hasDocumentsToSend';
 import { getRandomGift, notPermission, resetResultGift, resetRuleUser, verifyhasWheelOfSpin } from './actions';
 import type { SpinAnswer } from './records';
 
@@ -37,9 +39,11 @@ export const solviraSpinWheel = defineSlice<SpinWheelState>({
 
 export const selectResultGift = (state: RootState) => solviraSpinWheel.select(state).giftResult;
 export const selectGiftTerms = (state: RootState) => solviraSpinWheel.select(state).terms;
-/** What brings the next part of the gift; nothing once all of it is in the wallet. */
+/** What the user can do now for the next part of the gift. Whoever isn't asked for documents can't hurry their check. */
 export const selectNextCondition = (state: RootState) =>
-  selectGiftTerms(state).conditions?.find(({ met }) => !met)?.type;
+  selectGiftTerms(state).conditions?.find(
+    ({ met, type }) => !met && (type !== 'kyc' || hasDocumentsToSend(selectCurrentUser(state))),
+  )?.type;
 export const selectRuleSpinWheel = (state: RootState) => solviraSpinWheel.select(state).hasRuleSpinWheel;
 export const selectNoPermission = (state: RootState) => solviraSpinWheel.select(state).noPermission;
 export const selectIsDrawing = (state: RootState) => solviraSpinWheel.select(state).isDrawing;

@@ -50,6 +50,26 @@ test('a gift that still asks for something is not called paid, and leads there',
   expect(moves).toMatchObject([{ type: 'root.swapForm' }]);
 });
 
+test.each([
+  ['rejected', 'Verify your identity', 'root.kyc', undefined],
+  ['awaiting_review', 'Sell coins for rand', 'root.swapForm', "We're checking your documents"],
+  ['permanently_rejected', 'Sell coins for rand', 'root.swapForm', /^We can't take new documents from you/],
+])('whose documents are "%s" is led to "%s"', async (doc_status, button, type, why) => {
+  const conditions = [
+    { type: 'kyc', percent: 20, met: false },
+    { type: 'sale', percent: 80, met: false },
+  ];
+  server.answers(`${path}/spin`, { gift: '10 USDT', conditions }, { method: 'POST' });
+  const { moves } = openPage({ default: WheelPage, features }, {}, { doc_status });
+  spin();
+  const leadsOn = await screen.findByRole('button', { name: button });
+  expect(screen.queryAllByText(/documents/).map(text => text.props.children)).toEqual(
+    why ? [expect.stringMatching(why)] : [],
+  );
+  fireEvent.press(leadsOn);
+  expect(moves).toMatchObject([{ type }]);
+});
+
 test('without a turn the wheel stands still, and says why', async () => {
   server.refuses(`${path}/spin`, 'No', { method: 'POST', status: 403 });
   openPage({ default: WheelPage, features }, {}, {});
