@@ -62,9 +62,9 @@ export const merchant = {
       . Contact:
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Pay isn't available in your country yet. Read{' '}
+      Vantorix Pay isn't available in {country} yet. Read{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         this article
       </ExternalLink>{' '}

@@ -63,9 +63,9 @@ export const merchant: Translated<typeof english> = {
       . Contacto:
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Pay todavía no está disponible en tu país. Lee{' '}
+      Vantorix Pay todavía no está disponible en {country}. Lee{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         este artículo
       </ExternalLink>{' '}

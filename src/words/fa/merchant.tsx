@@ -62,9 +62,9 @@ export const merchant: Translated<typeof english> = {
       را بخوانید. تماس:
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Pay هنوز در کشور شما نیست. برای آشنایی بیشتر{' '}
+      Vantorix Pay هنوز در {country} نیست. برای آشنایی بیشتر{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         این مقاله
       </ExternalLink>{' '}

@@ -63,9 +63,9 @@ export const merchant: Translated<typeof english> = {
       . Contact :
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Pay n'est pas encore disponible dans votre pays. Lisez{' '}
+      Vantorix Pay n'est pas encore disponible dans ce pays : {country}. Lisez{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         cet article
       </ExternalLink>

@@ -63,9 +63,9 @@ export const merchant: Translated<typeof english> = {
       ɗinmu. Ku tuntuɓi:
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Babu Vantorix Pay a ƙasarku tukuna. Ku karanta{' '}
+      Babu Vantorix Pay a {country} tukuna. Ku karanta{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         wannan rubutu
       </ExternalLink>{' '}

@@ -63,9 +63,9 @@ export const merchant: Translated<typeof english> = {
       &nbsp;kami. Hubungi:
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Pay belum tersedia di negara Anda. Baca{' '}
+      Vantorix Pay belum tersedia di {country}. Baca{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         artikel ini
       </ExternalLink>

@@ -63,9 +63,9 @@ export const merchant: Translated<typeof english> = {
       . Contatto:
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Pay non è ancora disponibile nel tuo paese. Leggi{' '}
+      Vantorix Pay non è ancora disponibile in questo paese: {country}. Leggi{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         questo articolo
       </ExternalLink>

@@ -63,9 +63,9 @@ export const merchant: Translated<typeof english> = {
       をご覧ください。お問い合わせ：
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Payは、お住まいの国ではまだ利用できません。詳しくは{' '}
+      Vantorix Payは、{country}ではまだ利用できません。詳しくは{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         この記事
       </ExternalLink>{' '}

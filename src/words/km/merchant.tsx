@@ -62,9 +62,9 @@ export const merchant: Translated<typeof english> = {
       របស់យើង។ ទាក់ទង៖
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      ប្រទេសរបស់អ្នកមិនទាន់មាន Vantorix Pay ទេ។ អាន{' '}
+      Vantorix Pay មិនទាន់មាននៅ {country} ទេ។ អាន{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         អត្ថបទ​នេះ
       </ExternalLink>{' '}

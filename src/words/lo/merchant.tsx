@@ -61,9 +61,9 @@ export const merchant: Translated<typeof english> = {
       . ຕິດຕໍ່:
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Pay ຍັງບໍ່ມີໃນປະເທດຂອງທ່ານ. ອ່ານ{' '}
+      Vantorix Pay ຍັງບໍ່ມີໃນ {country}. ອ່ານ{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         ບົດຄວາມ​ນີ້
       </ExternalLink>{' '}

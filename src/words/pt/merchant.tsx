@@ -63,9 +63,9 @@ export const merchant: Translated<typeof english> = {
       . Fale com:
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      O Vantorix Pay ainda não está disponível no seu país. Leia{' '}
+      O Vantorix Pay ainda não está disponível neste país: {country}. Leia{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         este artigo
       </ExternalLink>

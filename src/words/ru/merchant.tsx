@@ -63,9 +63,9 @@ export const merchant: Translated<typeof english> = {
       . Связь:
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Pay пока недоступен в вашей стране. Узнайте больше в{' '}
+      Vantorix Pay здесь пока недоступен. Страна: {country}. Узнайте больше в{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         этой статье
       </ExternalLink>{' '}

@@ -63,9 +63,9 @@ export const merchant: Translated<typeof english> = {
       . Kontakt:
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Pay finns inte i ditt land än. Läs{' '}
+      Vantorix Pay finns inte i {country} än. Läs{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         den här artikeln
       </ExternalLink>

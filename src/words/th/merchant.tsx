@@ -61,9 +61,9 @@ export const merchant: Translated<typeof english> = {
       ของเรา ติดต่อ:
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Pay ยังใช้ในประเทศของคุณไม่ได้ อ่าน{' '}
+      Vantorix Pay ยังใช้ใน{country}ไม่ได้ อ่าน{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         บทความนี้
       </ExternalLink>{' '}

@@ -62,9 +62,9 @@ export const merchant: Translated<typeof english> = {
       &nbsp;sayfasını okuyun. Yardım için şuraya yazın:
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Pay henüz ülkenizde kullanılamıyor. Daha fazla bilgi için{' '}
+      Vantorix Pay henüz şu ülkede kullanılamıyor: {country}. Daha fazla bilgi için{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         bu yazıyı
       </ExternalLink>

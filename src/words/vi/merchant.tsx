@@ -62,9 +62,9 @@ export const merchant: Translated<typeof english> = {
       . Liên hệ:
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Pay chưa có mặt tại quốc gia của bạn. Đọc{' '}
+      Vantorix Pay chưa có mặt tại {country}. Đọc{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z">bài viết này</ExternalLink> để tìm hiểu thêm, hoặc viết
       cho <ExternalLink href={`mailto:${businessEmail()}`}>{businessEmail()}</ExternalLink> nếu bạn có câu hỏi.
     </VText>

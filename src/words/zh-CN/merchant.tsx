@@ -62,9 +62,9 @@ export const merchant: Translated<typeof english> = {
       。联系：
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Pay 在您的国家暂不可用。请阅读
+      Vantorix Pay 在{country}暂不可用。请阅读
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         这篇文章
       </ExternalLink>

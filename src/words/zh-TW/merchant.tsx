@@ -62,9 +62,9 @@ export const merchant: Translated<typeof english> = {
       。聯絡：
     </VText>
   ),
-  vantorix_payment_gateway_not_supported_message: () => (
+  vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      您的國家目前還不能使用 Vantorix Pay。請閱讀
+      {country}目前還不能使用 Vantorix Pay。請閱讀
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         這篇文章
       </ExternalLink>

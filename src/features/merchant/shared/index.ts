@@ -14,3 +14,4 @@ export { PaymentGatewayContactSupport } from './PaymentGatewayContactSupport';
 export { RecordPlace } from './RecordPlace';
 export { UploadField } from './UploadField';
 export { useIsOfferedHere } from './useIsOfferedHere';
+export { useMerchantCountry } from './useMerchantCountry';
