@@ -219,7 +219,7 @@ export const p2pTrading = {
   trade_unread_messages: ({ count }: Values<'count'>) => `New messages: ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `Open trades as an agent: ${count}`,
   banker_commission_now: 'Your commission',
-  banker_commission_next: 'Your next commission',
+  banker_commission_next: 'Commission after more trades',
   value: 'Amount',
   tradeValue: 'Value',
   time: 'Time',

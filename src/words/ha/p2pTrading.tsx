@@ -223,7 +223,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `Sababbin saƙonni: ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `Cinikin da ake yi a matsayin agent: ${count}`,
   banker_commission_now: 'Kamashonku',
-  banker_commission_next: 'Kamashonku na gaba',
+  banker_commission_next: 'Kamasho bayan ƙarin ciniki',
   value: 'Adadi',
   tradeValue: 'Daraja',
   time: 'Lokaci',

@@ -223,7 +223,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `新着メッセージ：${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `エージェントとして進行中の取引：${count}`,
   banker_commission_now: 'コミッション',
-  banker_commission_next: '次のコミッション',
+  banker_commission_next: '取引が増えた後のコミッション',
   value: '金額',
   tradeValue: '価値',
   time: '時刻',

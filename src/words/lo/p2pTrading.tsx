@@ -210,7 +210,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `ຂໍ້ຄວາມໃໝ່: ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `ການຊື້ຂາຍທີ່ເປີດຢູ່ໃນຖານະຕົວແທນ: ${count}`,
   banker_commission_now: 'ຄ່ານາຍໜ້າຂອງທ່ານ',
-  banker_commission_next: 'ຄ່ານາຍໜ້າຂັ້ນຕໍ່ໄປຂອງທ່ານ',
+  banker_commission_next: 'ຄ່ານາຍໜ້າເມື່ອມີການຊື້ຂາຍຫຼາຍຂຶ້ນ',
   value: 'ຈຳນວນ',
   tradeValue: 'ມູນຄ່າ',
   time: 'ເວລາ',

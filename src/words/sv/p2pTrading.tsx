@@ -220,7 +220,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `Nya meddelanden: ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `Pågående affärer som ombud: ${count}`,
   banker_commission_now: 'Din provision',
-  banker_commission_next: 'Din nästa provision',
+  banker_commission_next: 'Provision efter fler affärer',
   value: 'Belopp',
   tradeValue: 'Värde',
   time: 'Tid',

@@ -210,7 +210,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `ข้อความใหม่: ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `รายการที่เปิดอยู่ในฐานะตัวแทน: ${count}`,
   banker_commission_now: 'ค่าคอมมิชชันของคุณ',
-  banker_commission_next: 'ค่าคอมมิชชันครั้งถัดไปของคุณ',
+  banker_commission_next: 'ค่าคอมมิชชันเมื่อซื้อขายมากขึ้น',
   value: 'จำนวน',
   tradeValue: 'มูลค่า',
   time: 'เวลา',

@@ -225,7 +225,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `Tin nhắn mới: ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `Giao dịch đang mở với vai trò đại lý: ${count}`,
   banker_commission_now: 'Hoa hồng của bạn',
-  banker_commission_next: 'Mức hoa hồng tiếp theo',
+  banker_commission_next: 'Hoa hồng khi có thêm giao dịch',
   value: 'Số lượng',
   tradeValue: 'Giá trị',
   time: 'Thời gian',
