@@ -15,11 +15,13 @@ export function GiftTerms() {
   return (
     <View testID="wheel-gift-terms">
       {conditions.map(({ type, percent, met }) => (
-        <VText key={type} align="center">
-          {met ? translate('wheel_part_paid', { percent }) : translate(`wheel_part_${type}`, { percent })}
-        </VText>
+        <View key={type}>
+          <VText align="center">
+            {met ? translate('wheel_part_paid', { percent }) : translate(`wheel_part_${type}`, { percent })}
+          </VText>
+          {type === 'kyc' && !met && <WhyNotNow />}
+        </View>
       ))}
-      {conditions.some(({ type, met }) => type === 'kyc' && !met) && <WhyNotNow />}
       {ends_at_timestamp && (
         <VText align="center" color="text600">
           {translate('wheel_parts_until', { time: formatDateTime(ends_at_timestamp) })}
