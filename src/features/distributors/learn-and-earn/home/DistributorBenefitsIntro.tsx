@@ -54,10 +54,8 @@ function ForDistributors({ children }: { children: ReactNode }) {
     <View style={styles.answer}>
       {!isDistributor && (
         <View>
-          <VText size={16} bold>
-            {translate('distributor_only')}
-          </VText>
-          <VText size={16}>{translate('distributor_by_invitation')}</VText>
+          <VText bold>{translate('distributor_only')}</VText>
+          <VText>{translate('distributor_by_invitation')}</VText>
         </View>
       )}
       <VTextWrapper size={16}>{children}</VTextWrapper>
