@@ -35,5 +35,5 @@ test('somebody invites a friend, who signs up and trades, and both see the rewar
   await expect(chidi.getByTestId('friend-mai_92')).toContainText('Done');
   await expect(chidi.getByText('20 USDT', { exact: true })).toBeVisible();
   await mai.goto('/home/ng/referral');
-  await expect(mai.getByTestId('own-referral-reward')).toContainText('You got 5 USDT');
+  await expect(mai.getByTestId('own-referral-reward')).toContainText('You got a reward because a friend invited you');
 });

@@ -191,7 +191,7 @@ test('two people follow each other live, and the support team decides between th
 
   // No receipt arrives: the seller keeps the coin.
   await sandbox.do('advance', { minutes: '4' });
-  await reads(seller, 'Your USDT is back in your wallet.');
+  await reads(seller, 'Our support team decided to return your USDT to your wallet.');
   await reads(buyer, 'This trade is over');
 });
 
