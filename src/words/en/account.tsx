@@ -415,7 +415,8 @@ export const account = {
   app_authorization_none: 'No app has access to your account. API keys have a page of their own.',
   app_authorization_remove: 'Remove',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `Remove access for ${app}?`,
-  app_authorization_remove_warning: 'The app can no longer use your account. To connect it again, start from the app.',
+  app_authorization_remove_warning:
+    'The app will no longer be able to use your account. To connect it again, start from the app.',
   app_authorize_title: ({ app }: Values<'app'>) => `${app} wants to use your account`,
   app_authorize_text:
     'If you allow this, the app can use your account until you remove it in your settings. Allow only apps you trust.',

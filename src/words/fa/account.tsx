@@ -416,7 +416,7 @@ export const account: Translated<typeof english> = {
   app_authorization_remove: 'حذف',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `دسترسی ${app} حذف شود؟`,
   app_authorization_remove_warning:
-    'آن برنامه دیگر نمی‌تواند از حسابتان استفاده کند. برای اتصال دوباره، از خود آن برنامه شروع کنید.',
+    'با حذف دسترسی، آن برنامه دیگر نمی‌تواند از حسابتان استفاده کند. برای اتصال دوباره، از خود آن برنامه شروع کنید.',
   app_authorize_title: ({ app }: Values<'app'>) => `${app} می‌خواهد از حسابتان استفاده کند`,
   app_authorize_text:
     'اگر اجازه دهید، آن برنامه تا وقتی در تنظیمات حذفش نکنید می‌تواند از حسابتان استفاده کند. فقط به برنامه‌هایی اجازه دهید که به آن‌ها اعتماد دارید.',

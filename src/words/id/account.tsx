@@ -428,7 +428,7 @@ export const account: Translated<typeof english> = {
   app_authorization_remove: 'Hapus',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `Hapus akses untuk ${app}?`,
   app_authorization_remove_warning:
-    'Aplikasi itu tidak lagi bisa memakai akun Anda. Untuk menghubungkannya lagi, mulai dari aplikasinya.',
+    'Aplikasi itu tidak akan bisa lagi memakai akun Anda. Untuk menghubungkannya lagi, mulai dari aplikasinya.',
   app_authorize_title: ({ app }: Values<'app'>) => `${app} ingin memakai akun Anda`,
   app_authorize_text:
     'Jika Anda mengizinkannya, aplikasi itu bisa memakai akun Anda sampai Anda menghapusnya di pengaturan. Izinkan hanya aplikasi yang Anda percayai.',

@@ -424,7 +424,7 @@ export const account: Translated<typeof english> = {
   app_authorization_remove: 'Ta bort',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `Vill du ta bort åtkomsten för ${app}?`,
   app_authorization_remove_warning:
-    'Appen kan inte längre använda ditt konto. Börja från appen om du vill ansluta den igen.',
+    'Appen kommer inte längre att kunna använda ditt konto. Börja från appen om du vill ansluta den igen.',
   app_authorize_title: ({ app }: Values<'app'>) => `${app} vill använda ditt konto`,
   app_authorize_text:
     'Om du tillåter det kan appen använda ditt konto tills du tar bort den i inställningarna. Tillåt bara appar du litar på.',

@@ -424,7 +424,8 @@ export const account: Translated<typeof english> = {
   app_authorization_none: 'Hesabınıza hiçbir uygulama erişemiyor. API anahtarları ayrı bir sayfada.',
   app_authorization_remove: 'Kaldır',
   app_authorization_remove_question: ({ app }: Values<'app'>) => `${app} erişimi kaldırılsın mı?`,
-  app_authorization_remove_warning: 'Uygulama artık hesabınızı kullanamaz. Yeniden bağlamak için uygulamadan başlayın.',
+  app_authorization_remove_warning:
+    'Uygulama artık hesabınızı kullanamayacak. Yeniden bağlamak için uygulamadan başlayın.',
   app_authorize_title: ({ app }: Values<'app'>) => `${app} hesabınızı kullanmak istiyor`,
   app_authorize_text:
     'İzin verirseniz uygulama, siz ayarlarınızdan kaldırana kadar hesabınızı kullanabilir. Yalnızca güvendiğiniz uygulamalara izin verin.',
