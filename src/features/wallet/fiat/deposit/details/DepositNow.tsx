@@ -3,6 +3,7 @@ import { serverSeconds } from '@/core/clock';
 import { translate } from '@/i18n';
 import { Icon } from '@/ui/kit/Icon';
 import { MoneyNow } from '../../on-its-way';
+import { slowTransferOf } from '../payment/slowTransfer';
 import { arrivingOf, type FiatDeposit, standingOfDeposit } from '../records';
 import { canRetry } from './paymentFailed';
 import { getFiatDepositTitle, iconOf, ruleOf } from './statusRules';
@@ -19,6 +20,7 @@ function nextOf(deposit: FiatDeposit) {
   // Nobody who has waited for days reads of minutes.
   if (AT_US.includes(status) && serverSeconds() - deposit.created_at_timestamp > LONG)
     return 'fiat_deposit_next_longer';
+  if (status === 'informed') return slowTransferOf(deposit) ?? ruleOf(status).next;
   return status === 'ready' && isOnline ? 'fiat_deposit_next_ready_online' : ruleOf(status).next;
 }
 

@@ -29,6 +29,7 @@ beforeAll(() =>
     },
     serverEnv: {
       currencies: ['VND'],
+      current_country: 'vn',
       vantorix_express_enabled: true,
       country_currencies: { vn: 'VND', ke: 'KES' },
       country_fiat_deposits: { ke: { pay_via: ['mpesa', 'mobile_banking'] } },
@@ -113,6 +114,17 @@ test.each([
 ])('who has waited %i seconds for our check reads how long it takes', async (waited, text) => {
   open({ status: 'verifying', created_at_timestamp: serverSeconds() - waited });
   expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+const lateInTheEvening = new Date(2026, 2, 1, 22, 30).getTime() / 1000;
+test.each([
+  ['Vietcombank', 'Vietcombank', /within a few minutes/],
+  ['BIDV', 'Vietcombank', /not arrive until the next morning/],
+  ['KCB', 'Stanbic Bank', /can take up to a day/],
+])('who paid from %s to %s late in the evening still reads how long that takes', async (from, bank_name, text) => {
+  const banks = { from_bank_name: from, fiat_deposit_details: { bank_name } };
+  open({ ...banks, money_sent: true, created_at_timestamp: lateInTheEvening });
+  expect(await screen.findByTestId('deposit-now')).toHaveTextContent(text);
 });
 
 test.each(['reflect_data_pending', 'a_new_one'])('whoever has paid is not told to deposit: %s', async status => {

@@ -6,6 +6,7 @@ import { AlertSection } from '@/ui/kit/AlertSection';
 import type { FiatDeposit } from '../records';
 import { stuffDepositData } from '../rows/stuffDepositData';
 import { EmbeddedView } from './EmbeddedView';
+import { isToStanbic } from './slowTransfer';
 import { useDepositMethods } from './useDepositMethods';
 
 /** Where the money has to go, how much it is and which message goes with it. */
@@ -25,13 +26,14 @@ export function FullDepositInfo({ deposit }: { deposit: FiatDeposit }) {
   );
 }
 
-function noticesOf({ from_bank_name: bank_name, fiat_deposit_details }: FiatDeposit) {
+function noticesOf(deposit: FiatDeposit) {
+  const { from_bank_name: bank_name, fiat_deposit_details } = deposit;
   const suggested_bank_name = fiat_deposit_details?.bank_name;
   const isOther = bank_name && suggested_bank_name && bank_name !== suggested_bank_name;
   return [
     // The bank that the user chose takes no money now.
     ...(isOther ? [translate('mesh_bank_name_failed_auto_suggestion', { bank_name, suggested_bank_name })] : []),
-    ...(suggested_bank_name === 'Stanbic Bank' ? [translate('deposit_stanbic_notice_message')] : []),
+    ...(isToStanbic(deposit) ? [translate('deposit_stanbic_notice_message')] : []),
     translate('fiat_deposit_instruction'),
   ];
 }
