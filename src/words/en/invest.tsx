@@ -216,6 +216,7 @@ export const invest = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'How far your collateral is from being sold',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `How far ${coin} can fall before your collateral is sold`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `How far ${coin} can rise before your collateral is sold`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Sold at: ${price} · Now: ${now}`,
   lending_risk_can_lose: "How much value your collateral can lose before it's sold",
   lending_risk_sale: 'We sell here',

@@ -219,6 +219,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'Qué tan lejos está tu garantía de venderse',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `Cuánto puede bajar ${coin} antes de que se venda tu garantía`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `Cuánto puede subir ${coin} antes de que se venda tu garantía`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Se vende a: ${price} · Ahora: ${now}`,
   lending_risk_can_lose: 'Cuánto valor puede perder tu garantía antes de venderse',
   lending_risk_sale: 'Vendemos aquí',

@@ -219,6 +219,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'وثیقهٔ شما چقدر با فروش فاصله دارد',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `${coin} چقدر می‌تواند پایین بیاید تا وثیقهٔ شما فروخته شود`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `${coin} چقدر می‌تواند بالا برود تا وثیقهٔ شما فروخته شود`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `فروش در: ${price} · الان: ${now}`,
   lending_risk_can_lose: 'وثیقهٔ شما چقدر می‌تواند ارزش از دست بدهد تا فروخته شود',
   lending_risk_sale: 'اینجا می‌فروشیم',

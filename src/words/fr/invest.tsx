@@ -224,6 +224,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'À quelle distance votre garantie est de la vente',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `Baisse possible des ${coin} avant la vente de votre garantie`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `Hausse possible des ${coin} avant la vente de votre garantie`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Vente à : ${price} · Maintenant : ${now}`,
   lending_risk_can_lose: 'Valeur que votre garantie peut perdre avant la vente',
   lending_risk_sale: 'Nous vendons ici',

@@ -221,6 +221,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'Nisan jinginarku daga sayarwa',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `Nawa ${coin} zai iya sauka kafin a sayar da jinginarku`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `Nawa ${coin} zai iya hawa kafin a sayar da jinginarku`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Za a sayar a: ${price} · Yanzu: ${now}`,
   lending_risk_can_lose: 'Nawa darajar jinginarku za ta iya sauka kafin a sayar da ita',
   lending_risk_sale: 'A nan muke sayarwa',

@@ -222,6 +222,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'Seberapa jauh jaminan Anda dari batas jual',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `Batas penurunan ${coin} sebelum jaminan Anda dijual`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `Batas kenaikan ${coin} sebelum jaminan Anda dijual`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Dijual di harga: ${price} · Sekarang: ${now}`,
   lending_risk_can_lose: 'Batas penurunan nilai jaminan Anda sebelum dijual',
   lending_risk_sale: 'Jaminan dijual di sini',

@@ -222,6 +222,8 @@ export const invest: Translated<typeof english> = {
   lending_risk_title: 'Quanto manca alla vendita della tua garanzia',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) =>
     `Di quanto può scendere ${coin} prima che la tua garanzia sia venduta`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) =>
+    `Di quanto può salire ${coin} prima che la tua garanzia sia venduta`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Vendita a: ${price} · Ora: ${now}`,
   lending_risk_can_lose: 'Quanto valore può perdere la tua garanzia prima di essere venduta',
   lending_risk_sale: 'Vendiamo qui',

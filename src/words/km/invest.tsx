@@ -213,6 +213,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'ទ្រព្យធានារបស់អ្នកនៅឆ្ងាយប៉ុណ្ណាពីការលក់',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `${coin} អាចចុះថ្លៃប៉ុន្មានទៀត មុនពេលទ្រព្យធានារបស់អ្នកត្រូវលក់`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `${coin} អាចឡើងថ្លៃប៉ុន្មានទៀត មុនពេលទ្រព្យធានារបស់អ្នកត្រូវលក់`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `លក់នៅតម្លៃ៖ ${price} · ឥឡូវ៖ ${now}`,
   lending_risk_can_lose: 'ទ្រព្យធានារបស់អ្នកអាចបាត់តម្លៃប៉ុន្មានទៀត មុនពេលត្រូវលក់',
   lending_risk_sale: 'យើងលក់នៅត្រង់នេះ',

@@ -213,6 +213,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'ຫຼັກຊັບຄ້ຳປະກັນຂອງທ່ານຍັງໄກຈາກການຖືກຂາຍເທົ່າໃດ',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `${coin} ຕົກໄດ້ອີກເທົ່າໃດ ກ່ອນຫຼັກຊັບຄ້ຳປະກັນຂອງທ່ານຖືກຂາຍ`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `${coin} ຂຶ້ນໄດ້ອີກເທົ່າໃດ ກ່ອນຫຼັກຊັບຄ້ຳປະກັນຂອງທ່ານຖືກຂາຍ`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `ຖືກຂາຍທີ່: ${price} · ຕອນນີ້: ${now}`,
   lending_risk_can_lose: 'ຫຼັກຊັບຄ້ຳປະກັນຂອງທ່ານເສຍມູນຄ່າໄດ້ອີກເທົ່າໃດ ກ່ອນຖືກຂາຍ',
   lending_risk_sale: 'ພວກເຮົາຂາຍຢູ່ຈຸດນີ້',

@@ -223,6 +223,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'Quanto falta para sua garantia ser vendida',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `Quanto ${coin} pode cair antes de sua garantia ser vendida`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `Quanto ${coin} pode subir antes de sua garantia ser vendida`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Vendida a: ${price} · Agora: ${now}`,
   lending_risk_can_lose: 'Quanto valor sua garantia pode perder antes de ser vendida',
   lending_risk_sale: 'Vendemos aqui',

@@ -221,6 +221,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'Hur nära din säkerhet är att säljas',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `Så mycket kan ${coin} falla innan din säkerhet säljs`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `Så mycket kan ${coin} stiga innan din säkerhet säljs`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Säljs vid: ${price} · Nu: ${now}`,
   lending_risk_can_lose: 'Så mycket i värde kan din säkerhet förlora innan den säljs',
   lending_risk_sale: 'Här säljer vi',

@@ -213,6 +213,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'หลักประกันของคุณห่างจากการถูกขายแค่ไหน',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `${coin} ตกได้อีกเท่าไรก่อนหลักประกันของคุณถูกขาย`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `${coin} ขึ้นได้อีกเท่าไรก่อนหลักประกันของคุณถูกขาย`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `ขายที่: ${price} · ตอนนี้: ${now}`,
   lending_risk_can_lose: 'หลักประกันของคุณเสียมูลค่าได้อีกเท่าไรก่อนถูกขาย',
   lending_risk_sale: 'เราขายตรงนี้',

@@ -219,6 +219,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'Teminatınızın satılmasına ne kadar var',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `Teminatınız satılmadan önce ${coin} ne kadar düşebilir`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `Teminatınız satılmadan önce ${coin} ne kadar yükselebilir`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Satılacağı fiyat: ${price} · Şimdi: ${now}`,
   lending_risk_can_lose: 'Teminatınız satılmadan önce ne kadar değer kaybedebilir',
   lending_risk_sale: 'Burada satarız',

@@ -219,6 +219,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'Khoảng cách đến lúc tài sản thế chấp bị bán',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `Mức giảm của ${coin} trước khi tài sản thế chấp bị bán`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `Mức tăng của ${coin} trước khi tài sản thế chấp bị bán`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Bị bán ở giá: ${price} · Hiện tại: ${now}`,
   lending_risk_can_lose: 'Mức mất giá của tài sản thế chấp trước khi bị bán',
   lending_risk_sale: 'Mức bị bán',

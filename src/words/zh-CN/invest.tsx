@@ -211,6 +211,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: '您的抵押币距离被卖出还有多远',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `${coin} 再跌多少，您的抵押币就会被卖出`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `${coin} 再涨多少，您的抵押币就会被卖出`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `卖出价：${price} · 现在：${now}`,
   lending_risk_can_lose: '您的抵押币再贬值多少就会被卖出',
   lending_risk_sale: '到此卖出',

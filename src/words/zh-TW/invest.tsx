@@ -211,6 +211,7 @@ export const invest: Translated<typeof english> = {
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: '您的擔保品距離被賣出還有多遠',
   lending_risk_can_fall: ({ coin }: Values<'coin'>) => `${coin} 再跌多少，您的擔保品就會被賣出`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `${coin} 再漲多少，您的擔保品就會被賣出`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `賣出價：${price} · 現在：${now}`,
   lending_risk_can_lose: '您的擔保品再貶值多少就會被賣出',
   lending_risk_sale: '到此賣出',

@@ -209,6 +209,19 @@ test('the room that a loan has moves with the price, and its end is said in word
   expect(screen.getByText(/we sold a part of it/)).toBeOnTheScreen();
 });
 
+test('whoever owes a coin against USDT reads how far it can rise, not what the USDT can lose', async () => {
+  const [btc] = position.deposits ?? [];
+  const deposits = [{ ...btc, currency: 'usdt', total_liquidity_amount: '5000' }] as LendingPosition['deposits'];
+  const borrows = [{ currency: 'btc', total_borrowed_amount: '0.034' }];
+  open(<FormPage {...match({ currency: 'btc' })} />, formFeatures, { type: 'borrow', held: { deposits, borrows } });
+  // 85 % of 5,000 USDT holds 0.034 BTC up to 125,000 each: two and a half times of what it costs now.
+  expect(await screen.findByText('How far BTC can rise before your collateral is sold')).toBeOnTheScreen();
+  expect(screen.getByTestId('lending-risk-room')).toHaveTextContent(/^150\.0%$/);
+  expect(screen.getByTestId('liquidation-price-btc')).toHaveTextContent(/125,000.*50,000/);
+  await type('0.034');
+  expect(screen.getByTestId('lending-risk-room')).toHaveTextContent('150.0% → 25.0%');
+});
+
 test('where no coin alone can lead to a sale, that is said in place of a price', async () => {
   const [btc] = position.deposits ?? [];
   const deposits = [btc, { ...btc, currency: 'usdt', total_liquidity_amount: '9000' }] as LendingPosition['deposits'];

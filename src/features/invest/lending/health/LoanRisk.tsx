@@ -39,29 +39,33 @@ export function LoanRisk({ position, after }: Props) {
     );
   // A small loan against several coins outlives the fall of each of them.
   const hangsOnOnePrice = shown.prices.length > 0;
-  const { fall } = shown;
-  const before = next && now?.hasLoan ? `${percentText(now.room)} → ` : '';
+  const { onlyPrice } = shown;
+  // How far one price can fall and how far another can rise are no two ends of one way.
+  const isComparable = next && now?.hasLoan && now.onlyPrice?.move === onlyPrice?.move;
+  const before = isComparable ? `${percentText(now.way)} → ` : '';
   return (
     <View testID="lending-risk" style={styles.risk}>
       <View>
         <VText type="l2">
-          {fall
-            ? translate('lending_risk_can_fall', { coin: displayCurrency(fall.coin) })
+          {onlyPrice
+            ? translate(onlyPrice.move === 'falls' ? 'lending_risk_can_fall' : 'lending_risk_can_rise', {
+                coin: displayCurrency(onlyPrice.coin),
+              })
             : translate('lending_risk_can_lose')}
         </VText>
         <VText type="d4" testID="lending-risk-room" style={styles.figure}>
-          {`${before}${percentText(shown.room)}`}
+          {`${before}${percentText(shown.way)}`}
         </VText>
-        {fall && (
-          <VText color="text600" testID={`liquidation-price-${fall.coin}`}>
+        {onlyPrice && (
+          <VText color="text600" testID={`liquidation-price-${onlyPrice.coin}`}>
             {translate('lending_risk_fall_to', {
-              price: priceText(fall.coin, fall.price),
-              now: priceText(fall.coin, fall.now),
+              price: priceText(onlyPrice.coin, onlyPrice.price),
+              now: priceText(onlyPrice.coin, onlyPrice.now),
             })}
           </VText>
         )}
       </View>
-      <RiskBar {...shown} />
+      <RiskBar room={shown.room} status={shown.status} />
       {shown.isWarned && (
         <Alert variant="danger">
           <View role="alert">
@@ -69,7 +73,7 @@ export function LoanRisk({ position, after }: Props) {
           </View>
         </Alert>
       )}
-      {hangsOnOnePrice && !fall && <LiquidationPrices prices={shown.prices} />}
+      {hangsOnOnePrice && !onlyPrice && <LiquidationPrices prices={shown.prices} />}
       {!hangsOnOnePrice && !shown.isSold && <VText>{translate('lending_risk_no_single_price')}</VText>}
       <VText type="l4" color="text600">
         {translate(
