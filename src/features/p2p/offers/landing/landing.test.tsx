@@ -1,7 +1,9 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { takeEvery } from 'typed-redux-saga';
 import { rootSlice } from '@/core/env';
 import { setEnvConfig } from '@/core/env/globals';
+import { stateGo } from '@/core/location/actions';
 import { PageLocation } from '@/navigation/location/PageLocation';
 import { renderApp } from '@/testing/renderApp';
 import { p2pSelectionStorage } from '../best-offers';
@@ -11,6 +13,7 @@ import { useLastFilter } from '../filters/useLastFilter';
 import { offersListFeature, selectGiftCardTypes, selectPaymentMethods } from '../offers-list';
 import { calculateBetterAskRate, calculateBetterBidRate } from './ads-rates/betterRates';
 import { useDefaultFilters } from './useDefaultFilters';
+import { useMarket } from './useMarket';
 
 const serverEnv = {
   current_country: 'vn',
@@ -75,6 +78,29 @@ test('what somebody chose has an address that names it again', () => {
   ]);
   expect(market('global', ['Gift Cards'], ['Google Play'])).toEqual(['sell-via-google-play-gift-card', {}]);
   expect(market('global', ['Gift Cards'], ['Google Play', 'Amazon'])).toEqual(['sell-via-gift-card', {}]);
+});
+
+test("whoever a link led to another country's market finds its other side there too", () => {
+  setEnvConfig({ serverEnv });
+  const moves: unknown[] = [];
+  function* watchMoves() {
+    yield* takeEvery(stateGo, ({ payload }) => void moves.push(payload));
+  }
+  function Side() {
+    const { setSide } = useMarket();
+    return <Text onPress={() => setSide('sell')}>Sell</Text>;
+  }
+  const payload = { mode: 'btc', type: 'buy', country: 'ng' };
+  renderApp(
+    <PageLocation value={{ type: 'root.landing', payload, query: {}, search: '', pathname: '' }}>
+      <Side />
+    </PageLocation>,
+    { slices: [rootSlice], routines: { watchMoves } },
+  );
+  fireEvent.press(screen.getByText('Sell'));
+  expect(moves).toEqual([
+    expect.objectContaining({ payload: expect.objectContaining({ type: 'sell', country: 'ng' }) }),
+  ]);
 });
 
 test('offers are looked for in the markets that there are, also by an app that knows more countries by name', async () => {

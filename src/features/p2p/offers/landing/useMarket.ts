@@ -9,7 +9,7 @@ import type { OfferType } from '../records';
 export function useMarket() {
   const stateGo = useStateGo();
   const { payload, query } = useRouteLocation();
-  const { mode, type } = payload as { mode?: string; type?: string };
+  const { mode, type, country } = payload as { mode?: string; type?: string; country?: string };
   const coin = mode && hasP2pMarket(mode) ? mode : getCurrentCoin();
   return {
     coin,
@@ -20,11 +20,12 @@ export function useMarket() {
       (side: OfferType) =>
         stateGo({
           type: 'root.landing',
-          payload: { mode: coin, type: withSide(type, side), noScrollTop: true },
+          // The phone app can show another country's market: a link led there, and its other side is there too.
+          payload: { mode: coin, type: withSide(type, side), noScrollTop: true, ...(country && { country }) },
           // What has been typed since goes on in its field: only another link brings another amount.
           query: { ...query, amount: undefined },
         }),
-      [stateGo, coin, type, query],
+      [stateGo, coin, type, country, query],
     ),
   };
 }
