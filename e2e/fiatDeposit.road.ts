@@ -30,3 +30,20 @@ for (const [face, address] of Object.entries(faces))
     await page.getByRole('button', { name: 'See your balance' }).click();
     await expect(page.getByText('13,400,000', { exact: true })).toBeVisible(); // 12,400,000 before
   });
+
+test('a button that says why nothing was sent stays within a phone, beside another one', async ({
+  sandbox,
+  open,
+  expectProblem,
+}) => {
+  expectProblem(/ERR_INTERNET_DISCONNECTED|can't reach our servers/);
+  const page = await open('phone');
+  await sandbox.signIn(page, 'linh', DEPOSIT);
+  await page.getByTestId('btn-send-money-to-BIDV').click();
+  const paid = page.getByRole('button', { name: 'I have paid' });
+  await expect(paid).toBeVisible();
+  await page.context().setOffline(true);
+  await paid.click();
+  await expect(paid).toContainText("this didn't reach us");
+  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(390);
+});

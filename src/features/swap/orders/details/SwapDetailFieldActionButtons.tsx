@@ -73,5 +73,5 @@ function WithdrawFiatButton({ destinationCoin }: { destinationCoin: string }) {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  button: { flexGrow: 1 },
+  button: { flexGrow: 1, maxWidth: '100%' },
 });

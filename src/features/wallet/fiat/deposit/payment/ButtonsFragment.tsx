@@ -69,5 +69,5 @@ export function ButtonsFragment({
 const styles = StyleSheet.create({
   // Side by side where their words fit into one line, else one above the other.
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  share: { flexGrow: 1 },
+  share: { flexGrow: 1, maxWidth: '100%' },
 });
