@@ -56,9 +56,9 @@ export const destinations: Record<ActionableType, Destination> = {
   },
   FiatWithdrawalDetail: {
     title: 'confirm_payout_account',
-    page: ({ currency = '' }, { fiatAmount, withdrawalType }) => ({
+    page: ({ id, currency = '' }, { fiatAmount, withdrawalType }) => ({
       type: 'root.fiatWithdrawalCreation',
-      payload: { currency: currency.toLowerCase(), fiatAmount, withdrawalType },
+      payload: { currency: currency.toLowerCase(), fiatAmount, withdrawalType, accountId: Number(id) },
     }),
   },
   ApiKey: { title: 'confirm_api_key', page: () => ({ type: 'root.settings.api_key' }) },

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useLocationStateParams } from '@/navigation';
 import type { AccountKind } from '../accounts/actions';
 import { selectAccountsFor } from '../accounts/slice';
 import type { FiatWithdrawalDetail } from '../records';
@@ -9,6 +10,8 @@ import { fetchLastUsedFiatWithdrawalAccount } from './actions';
 export function useChosenAccount({ currency, withdrawalType }: AccountKind) {
   const dispatch = useDispatch();
   const { fiatWithdrawalDetails, createdAccountId } = useSelector(selectAccountsFor({ currency }));
+  // One that was confirmed by the link in a mail was added in another window.
+  const { accountId: confirmedId } = useLocationStateParams();
   const [chosenId, choose] = useState<number>();
   const [lastUsedId, setLastUsed] = useState<number>();
   useEffect(() => {
@@ -18,7 +21,9 @@ export function useChosenAccount({ currency, withdrawalType }: AccountKind) {
   }, [dispatch, currency, withdrawalType]);
 
   const usable = fiatWithdrawalDetails.filter(({ status }) => status === 'active');
-  const likely = [chosenId, createdAccountId, lastUsedId].map(wanted => usable.find(({ id }) => id === wanted));
+  const likely = [chosenId, createdAccountId, confirmedId, lastUsedId].map(wanted =>
+    usable.find(({ id }) => id === wanted),
+  );
   return {
     account: likely.find(Boolean) ?? (usable.length === 1 ? usable[0] : undefined),
     chooseAccount: ({ id }: FiatWithdrawalDetail) => choose(id),

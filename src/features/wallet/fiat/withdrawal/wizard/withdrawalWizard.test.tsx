@@ -169,6 +169,15 @@ test('a new account waits for its owner, or is chosen at once; a refusal stays i
   expect(moves).toHaveLength(1);
 });
 
+test('an account confirmed by the link in a mail is chosen, not the one of last time', async () => {
+  const store = await open();
+  expect(screen.getByTestId('withdrawal-account-2')).toBeChecked();
+  const payload = { currency: 'vnd', accountId: 1 };
+  const here = { type: 'root.fiatWithdrawalCreation', pathname: '/', payload, query: {} } as unknown as Location;
+  act(() => void store.dispatch(locationChanged(here)));
+  expect(screen.getByTestId('withdrawal-account-1')).toBeChecked();
+});
+
 test('an account saved while the bank is asked for the name is saved once it is known, but not if it was changed', async () => {
   await open({ settings: { country_bank_account_resolving: { vn: true } } });
   server.answers('/api/v1/fiat_bank_accounts', { status: 'fetched', bank_account_name: 'TRAN THI LINH' });
