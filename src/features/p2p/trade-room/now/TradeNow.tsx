@@ -6,6 +6,8 @@ import { COLORS } from '@/ui/kit/config/colors';
 import { VText } from '@/ui/kit/VText';
 import { getTradePhaseByTradeStatus } from '../model';
 import { useMustConfirmPayment, useMustReadTerms } from '../payment-information';
+import { isPaying } from '../payment-information/rules';
+import { useSentCodes } from '../payment-information/useSentCodes';
 import type { TradeWithRole } from '../records';
 import { AmountThatMatters } from './AmountThatMatters';
 import { SeeOtherOffers } from './SeeOtherOffers';
@@ -28,7 +30,12 @@ export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) 
   const mustReadTerms = useMustReadTerms(tradeWithRole);
   const mustConfirm = useMustConfirmPayment(tradeWithRole);
   const { isCovered, isArriving } = useCoinToSend(tradeWithRole);
-  const next = isCovered ? translate('trade_now_seller_covered') : whatHappensNext(tradeWithRole);
+  const hasSentCode = useSentCodes(tradeWithRole.trade).length > 0 && isPaying(tradeWithRole);
+  const next =
+    (isCovered && translate('trade_now_seller_covered')) ||
+    // Nobody is asked again for the code of a card that they have given away.
+    (hasSentCode && translate('trade_now_buyer_card_reopened')) ||
+    whatHappensNext(tradeWithRole);
   // Until then no account stands below.
   const first =
     (mustReadTerms && translate('trade_now_buyer_terms', factsOf(tradeWithRole))) ||

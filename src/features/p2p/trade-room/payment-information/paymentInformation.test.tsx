@@ -105,12 +105,16 @@ test('a gift card is paid with its code, which the seller gets in the chat', asy
   show(trade(card, { payment_method: 'Gift Cards', payment_details: {} }));
   expect(screen.queryByText('Pay here')).toBeNull();
   expect(screen.queryByTestId('payment-memo')).toBeNull();
+  expect(screen.getByText(/^Enter the code of your Steam gift card/)).toBeOnTheScreen();
 
-  server.answers('/api/v1/messages', { id: 7, user_id: 3, sender_name: 'linh', trade_ref: 'T1' }, { method: 'POST' });
+  const content = 'Gift card code · Steam: ABCD-1234';
+  const message = { id: 7, user_id: 3, sender_name: 'linh', trade_ref: 'T1', content };
+  server.answers('/api/v1/messages', message, { method: 'POST' });
   fireEvent.changeText(screen.getByTestId('card-code'), ' ABCD-1234 ');
   fireEvent.press(screen.getByRole('button', { name: 'Send the code' }));
   const sent = () => server.requests.find(({ method }) => method === 'POST')?.body;
-  await waitFor(() => expect(sent()).toEqual({ trade_ref: 'T1', content: 'Gift card code · Steam: ABCD-1234' }));
+  await waitFor(() => expect(sent()).toEqual({ trade_ref: 'T1', content }));
+  expect(await screen.findByText(/don't send another/)).toBeOnTheScreen();
 });
 
 test.each([
