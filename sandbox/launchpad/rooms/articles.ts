@@ -20,21 +20,24 @@ const articles: Record<string, Record<string, Text>> = {
     es: [
       'Minar juntos',
       'Una sala empieza a minar cuando está llena. Todos los miembros comparten la recompensa.',
-      'Por cada novato que traigas recibes 1 KOVRA más, y 0,2 KOVRA más por cada persona recién registrada.',
+      'Por cada minero nuevo que traigas recibes 1 KOVRA más, y 0,2 KOVRA más por cada usuario nuevo.',
     ],
   },
   'challenge-rules': {
     en: [
       'The challenge',
-      'Each member adds 5 KOVRA to the prize. The ten who bring the most newcomers share 80% of it, everyone shares the rest.',
+      'Each member adds 5 KOVRA to the prize. The ten who bring the most new sign-ups share 80% of it, everyone shares the rest.',
+      'The prize is paid only if enough newbies join before the challenge ends.',
     ],
     vi: [
       'Thử thách',
-      'Mỗi thành viên làm giải thưởng tăng 5 KOVRA. Mười người mời nhiều thành viên mới nhất chia 80%, phần còn lại chia cho tất cả.',
+      'Mỗi thành viên làm giải thưởng tăng 5 KOVRA. Mười người mời nhiều thành viên đăng ký mới nhất chia 80%, phần còn lại chia cho tất cả.',
+      'Giải thưởng chỉ được trả nếu đủ người mới đào tham gia trước khi thử thách kết thúc.',
     ],
     es: [
       'El desafío',
-      'Cada miembro suma 5 KOVRA al premio. Los diez que más personas traen comparten el 80 %; el resto es para todos.',
+      'Cada miembro suma 5 KOVRA al premio. Los diez que más usuarios nuevos traen comparten el 80 %; el resto es para todos.',
+      'El premio solo se paga si se unen suficientes mineros nuevos antes de que termine el desafío.',
     ],
   },
 };

@@ -3,7 +3,7 @@ import type { ChallengeRank, ChallengeRanking, ChallengeRoom } from '@/features/
 import type { SandboxFeature } from '../../core/sandbox';
 import type { SandboxUser } from '../../core/users';
 import { makers } from '../../swap/makers';
-import { type Room, recordOf, rewardOf } from './room';
+import { prizeOf, type Room, recordOf } from './room';
 import { roomBook } from './roomBook';
 import { challengeTemplate } from './templates';
 
@@ -11,20 +11,20 @@ const RUNS_FOR = 600;
 const PAUSE = 30_000;
 const JOINS_EVERY = 7000;
 const AT_FIRST = 36;
-/** So many newcomers bring a place on the leaderboard. */
+/** So many new sign-ups bring a place on the leaderboard. */
 const QUALIFIES = 2;
 /** How many each of those who lead has brought already. */
 const leaders = [6, 5, 5, 4, 4, 3, 3, 2];
 const PLACES = 10;
 
-/** One room that takes everybody until its time is up. Whoever brings the most newcomers shares most of what it brings. */
+/** One room that takes everybody until its time is up. Whoever brings the most new sign-ups shares most of what it brings. */
 export const challenge: SandboxFeature = sandbox => {
   const { api, clock, operator, rooms: lines, users } = sandbox;
   const book = roomBook(sandbox);
   let current: { room: Room; endsAt: number; brought: Map<SandboxUser, number> } | undefined;
   let latest: ChallengeRank[] = [];
 
-  /** How many newcomers each has brought, with those who really came. */
+  /** How many new sign-ups each has brought, with those who really came. */
   const counts = () => {
     const all = new Map(current?.brought);
     for (const { invitedBy, isNewSignup } of current?.room.members ?? [])
@@ -55,8 +55,9 @@ export const challenge: SandboxFeature = sandbox => {
   const end = (room: Room) => {
     if (current?.room !== room) return;
     const ranked = ranking().slice(0, PLACES);
-    const prize = rewardOf(room).times(0.8).div(ranked.length).round(2, Big.roundDown);
-    for (const { user } of ranked) if (!user.played) makers(sandbox).pay(user.id, 'kovra', prize, { type: 'mining' });
+    const prize = prizeOf(room).times(0.8).div(ranked.length).round(2, Big.roundDown);
+    for (const { user } of ranked)
+      if (!user.played && prize.gt(0)) makers(sandbox).pay(user.id, 'kovra', prize, { type: 'mining' });
     latest = asRows(ranked);
     current = undefined;
     // Whoever looks at it hears that it takes nobody any more.
@@ -72,7 +73,7 @@ export const challenge: SandboxFeature = sandbox => {
     {
       name: 'challenge-newcomer',
       group: 'Mining',
-      label: 'A newcomer joins the challenge through this user',
+      label: 'A new sign-up joins the challenge through this user',
       fields: { username: 'linh' },
       run({ username }) {
         const user = users.named(username);

@@ -53,6 +53,9 @@ export function hasPlaceFor(room: Room, isNewbie: boolean) {
 export const rewardOf = ({ isChallenge, template, members }: Room) =>
   new Big(template.reward).times(isChallenge ? members.length : 1);
 
+/** What a challenge pays to those in it: nothing until enough newbies have come. */
+export const prizeOf = (room: Room) => (missing(room).newbies > 0 ? new Big(0) : rewardOf(room));
+
 export function recordOf(room: Room): MiningRoom {
   const { id, template, members } = room;
   const reward = rewardOf(room).toFixed();
@@ -78,7 +81,7 @@ export function receives(user: SandboxUser, room?: Room): MinerReceive {
   const own = room?.members.find(member => member.user === user);
   const brought = room?.members.filter(({ invitedBy }) => invitedBy === user) ?? [];
   // A fifth of what a challenge brings is for everybody in it, the rest for those who brought the most.
-  const shared = room ? rewardOf(room).times(room.isChallenge ? 0.2 : 1) : new Big(0);
+  const shared = room ? (room.isChallenge ? prizeOf(room).times(0.2) : rewardOf(room)) : new Big(0);
   const share = room ? shared.div(room.isChallenge ? room.members.length : room.template.number_miner_max) : shared;
   const bonus = bonuses[room?.isChallenge ? 'challenge' : 'room'];
   const parts = {

@@ -75,6 +75,16 @@ export const roomBook = service(sandbox => {
   const finish = (room: Room) => {
     for (const user of people(room)) {
       const won = receives(user, room).kovra_total;
+      if (won === '0') {
+        notices.notify(user.id, {
+          message: said(
+            'The challenge has ended without a prize: too few newbies joined.',
+            'Thử thách đã kết thúc mà không có giải thưởng: chưa đủ người mới đào tham gia.',
+          ),
+          path: `/kovra/${user.record.country_code}`,
+        });
+        continue;
+      }
       makers(sandbox).pay(user.id, 'kovra', new Big(won), { type: 'mining' });
       notices.notify(user.id, {
         message: said(

@@ -114,7 +114,7 @@ test('who verifies frees a part of a locked reward, to the last digit', async ()
   expect(Number(kovra('linh')) - before.owned).toBeCloseTo(before.locked, 8);
 });
 
-test('whoever brings two newcomers to the challenge is ranked, and shares the prize when it ends', async () => {
+test('whoever brings two new sign-ups to the challenge is ranked, and shares its prize if enough newbies came', async () => {
   const ranking = async () => (await ask('linh')('GET', `${path}/ranking_challenge`)).body;
   const { challenge_room } = (await exchange.as()('GET', `${path}/challenge_room`)).body;
   expect((await join('hoa', challenge_room.id)).status).toBe(422); // nobody knows yet who she is
@@ -123,19 +123,28 @@ test('whoever brings two newcomers to the challenge is ranked, and shares the pr
   await exchange.operate('user-level', { username: 'minh', level: '2' });
   await join('minh', challenge_room.id);
   const brought = { kovra_invite_newbie: '0.2', kovra_invite_new_signup: '1' };
-  expect((await miner('linh')).miner_receive).toMatchObject(brought);
+  expect((await miner('linh')).miner_receive).toMatchObject({ ...brought, kovra_per_miner: '0' });
   expect(await ranking()).toMatchObject({ rank_of_user: { is_eligible: false, referrals_count_missing: 1 } });
   await exchange.operate('challenge-newcomer', { username: 'linh' });
   expect((await ranking()).rank_of_user).toMatchObject({ is_eligible: true, index: 9 });
 
+  exchange.sandbox.clock.advance(200 * SECOND);
+  const { current_room, miner_receive } = await miner('linh');
+  expect(current_room.newbie).toBeGreaterThanOrEqual(current_room.newbie_need);
+  expect(miner_receive).toMatchObject({ ...brought, kovra_per_miner: '1' });
   const before = Number(kovra('linh'));
   await exchange.operate('end-challenge');
-  expect(Number(kovra('linh'))).toBeGreaterThan(before + 1);
+  expect(Number(kovra('linh'))).toBeGreaterThan(before + Number(miner_receive.kovra_total));
   expect((await ask('linh')('GET', `${path}/challenge_room`)).body).toEqual({ challenge_room: null, expired_at: null });
   const { top_ranking } = (await exchange.as()('GET', `${path}/latest_challenge_ranking`)).body;
   expect(top_ranking.at(-1)).toEqual({ rank: 9, username: 'linh', referrals_count: 2 });
   exchange.sandbox.clock.advance(30 * SECOND);
-  expect((await ask('linh')('GET', `${path}/challenge_room`)).body.challenge_room).not.toBeNull();
+  const next = (await ask('linh')('GET', `${path}/challenge_room`)).body.challenge_room;
+  await join('linh', next.id);
+  for (const _ of [1, 2]) await exchange.operate('challenge-newcomer', { username: 'linh' });
+  const owned = kovra('linh');
+  await exchange.operate('end-challenge'); // too early: newbies are still missing
+  expect(kovra('linh')).toBe(owned);
 });
 
 test('whoever opened their account more than 7 days ago is no new sign-up, as the rules say', async () => {

@@ -28,7 +28,7 @@ export const templates: [Template, ...Template[]] = [
   },
 ];
 
-/** Takes everybody for as long as it runs. It needs newcomers before its prizes are paid. */
+/** Takes everybody for as long as it runs. Its prize is paid once enough newbies have come. */
 export const challengeTemplate: Template = {
   id: 0,
   name: '',

@@ -90,7 +90,7 @@ export const launchpadMining = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      New sign-ups this room still needs: <VText bold>{countInvited}</VText>. They unlock the prize pool of{' '}
+      Newbies this room still needs: <VText bold>{countInvited}</VText>. They unlock the prize pool of{' '}
       <VText bold>{nextPrizePool}</VText>.
     </VText>
   ),

@@ -96,7 +96,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      Usuarios nuevos que todavía necesita esta sala: <VText bold>{countInvited}</VText>. Con ellos se abre el fondo de
+      Mineros nuevos que todavía necesita esta sala: <VText bold>{countInvited}</VText>. Con ellos se abre el fondo de
       premios de <VText bold>{nextPrizePool}</VText>.
     </VText>
   ),

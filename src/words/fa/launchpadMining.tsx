@@ -90,7 +90,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      عضوهای جدیدی که این اتاق هنوز لازم دارد: <VText bold>{countInvited}</VText>. با آن‌ها جایزهٔ{' '}
+      تازه‌کارهایی که این اتاق هنوز لازم دارد: <VText bold>{countInvited}</VText>. با آن‌ها جایزهٔ{' '}
       <VText bold>{nextPrizePool}</VText> باز می‌شود.
     </VText>
   ),

@@ -99,7 +99,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      Nouveaux inscrits qui manquent encore à ce groupe : <VText bold>{countInvited}</VText>. Ils ouvrent la cagnotte de{' '}
+      Débutants qui manquent encore à ce groupe : <VText bold>{countInvited}</VText>. Ils ouvrent la cagnotte de{' '}
       <VText bold>{nextPrizePool}</VText>.
     </VText>
   ),

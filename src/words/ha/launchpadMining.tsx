@@ -94,7 +94,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      Sababbin masu rijista da wannan room yake buƙata har yanzu: <VText bold>{countInvited}</VText>. Su ne za su buɗe{' '}
+      Sababbin hannu da wannan room yake buƙata har yanzu: <VText bold>{countInvited}</VText>. Su ne za su buɗe{' '}
       <VText bold>{nextPrizePool}</VText> na asusun kyaututtuka.
     </VText>
   ),

@@ -97,7 +97,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      Pendaftar baru yang masih dibutuhkan ruang ini: <VText bold>{countInvited}</VText>. Mereka membuka total hadiah{' '}
+      Penambang baru yang masih dibutuhkan ruang ini: <VText bold>{countInvited}</VText>. Mereka membuka total hadiah{' '}
       <VText bold>{nextPrizePool}</VText>.
     </VText>
   ),

@@ -93,7 +93,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      Nuovi iscritti che servono ancora a questa stanza: <VText bold>{countInvited}</VText>. Sbloccano il montepremi di{' '}
+      Principianti che servono ancora a questa stanza: <VText bold>{countInvited}</VText>. Sbloccano il montepremi di{' '}
       <VText bold>{nextPrizePool}</VText>.
     </VText>
   ),

@@ -92,7 +92,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      賞金プール <VText bold>{nextPrizePool}</VText> を獲得できるようになるまで、このルームに必要な新規登録者：あと{' '}
+      賞金プール <VText bold>{nextPrizePool}</VText> を獲得できるようになるまで、このルームに必要な初参加者：あと{' '}
       <VText bold>{countInvited}</VText> 人。
     </VText>
   ),

@@ -89,8 +89,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      សមាជិកទើបចុះឈ្មោះដែលបន្ទប់នេះនៅត្រូវការ៖ <VText bold>{countInvited}</VText>។ ពេលគ្រប់ រង្វាន់រួម{' '}
-      <VText bold>{nextPrizePool}</VText> នឹងបើក។
+      អ្នកជីកថ្មីដែលបន្ទប់នេះនៅត្រូវការ៖ <VText bold>{countInvited}</VText>។ ពេលគ្រប់ រង្វាន់រួម <VText bold>{nextPrizePool}</VText>{' '}
+      នឹងបើក។
     </VText>
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (

@@ -87,7 +87,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      ສະມາຊິກໃໝ່ທີ່ຫ້ອງນີ້ຍັງຂາດ: <VText bold>{countInvited}</VText>. ເມື່ອຄົບແລ້ວ, ເງິນລາງວັນລວມ <VText bold>{nextPrizePool}</VText>{' '}
+      ຜູ້ຂຸດໜ້າໃໝ່ທີ່ຫ້ອງນີ້ຍັງຂາດ: <VText bold>{countInvited}</VText>. ເມື່ອຄົບແລ້ວ, ເງິນລາງວັນລວມ <VText bold>{nextPrizePool}</VText>{' '}
       ຈະເປີດ.
     </VText>
   ),

@@ -97,8 +97,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      Novos cadastros que ainda faltam nesta sala: <VText bold>{countInvited}</VText>. Eles desbloqueiam o prêmio total
-      de <VText bold>{nextPrizePool}</VText>.
+      Mineradores novos que ainda faltam nesta sala: <VText bold>{countInvited}</VText>. Eles desbloqueiam o prêmio
+      total de <VText bold>{nextPrizePool}</VText>.
     </VText>
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (

@@ -96,7 +96,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      Сколько новых пользователей ещё нужно этой комнате: <VText bold>{countInvited}</VText>. Они откроют призовой фонд{' '}
+      Сколько новичков ещё нужно этой комнате: <VText bold>{countInvited}</VText>. Они откроют призовой фонд{' '}
       <VText bold>{nextPrizePool}</VText>.
     </VText>
   ),

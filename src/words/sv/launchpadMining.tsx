@@ -94,7 +94,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      Nyregistrerade som rummet fortfarande behöver: <VText bold>{countInvited}</VText>. De öppnar{' '}
+      Nybörjare som rummet fortfarande behöver: <VText bold>{countInvited}</VText>. De öppnar{' '}
       <VText bold>{nextPrizePool}</VText>-prispotten.
     </VText>
   ),

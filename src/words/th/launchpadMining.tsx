@@ -87,7 +87,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      สมาชิกใหม่ที่ห้องนี้ยังต้องการ: <VText bold>{countInvited}</VText> เมื่อครบจะปลดล็อกเงินรางวัลรวม{' '}
+      นักขุดหน้าใหม่ที่ห้องนี้ยังต้องการ: <VText bold>{countInvited}</VText> เมื่อครบจะปลดล็อกเงินรางวัลรวม{' '}
       <VText bold>{nextPrizePool}</VText>
     </VText>
   ),

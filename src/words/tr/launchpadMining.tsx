@@ -91,7 +91,7 @@ export const launchpadMining: Translated<typeof english> = {
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       <VText bold>{nextPrizePool}</VText>&nbsp;ödül havuzunun açılması için bu odaya <VText bold>{countInvited}</VText>
-      &nbsp;yeni üye daha gerekiyor.
+      &nbsp;yeni madenci daha gerekiyor.
     </VText>
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (

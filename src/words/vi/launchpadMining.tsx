@@ -91,7 +91,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      Phòng cần thêm <VText bold>{countInvited}</VText> thành viên đăng ký mới để mở quỹ thưởng{' '}
+      Phòng cần thêm <VText bold>{countInvited}</VText> người mới đào để mở quỹ thưởng{' '}
       <VText bold>{nextPrizePool}</VText>.
     </VText>
   ),

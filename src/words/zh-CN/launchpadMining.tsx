@@ -87,7 +87,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      此房间还需新注册用户：<VText bold>{countInvited}</VText> 位，即可解锁 <VText bold>{nextPrizePool}</VText> 奖池。
+      此房间还需挖矿新手：<VText bold>{countInvited}</VText> 位，即可解锁 <VText bold>{nextPrizePool}</VText> 奖池。
     </VText>
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (

@@ -87,7 +87,7 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      此房間還需新註冊用戶：<VText bold>{countInvited}</VText> 位，即可解鎖 <VText bold>{nextPrizePool}</VText> 獎金池。
+      此房間還需挖礦新手：<VText bold>{countInvited}</VText> 位，即可解鎖 <VText bold>{nextPrizePool}</VText> 獎金池。
     </VText>
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (

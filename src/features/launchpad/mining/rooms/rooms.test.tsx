@@ -323,8 +323,10 @@ test('a challenge keeps its end while people come, is over at its time, and the 
   server.answers(`${path}/challenge_room`, { challenge_room: party, expired_at: end });
   hear('challenge_room', party); // the news don't say when it ends
   expect(await screen.findByTestId('challenge-room')).toHaveTextContent(/60 KOVRA/);
-  hear('challenge_room', { ...party, number_miner_now: 13 });
+  hear('challenge_room', { ...party, number_miner_now: 13, newbie: 12, newbie_need: 20 });
   expect(challenge()).toMatchObject({ room: { number_miner_now: 13 }, expiredAt: end });
+  // Whoever has never mined counts, not only who has just signed up.
+  expect(screen.getByTestId('challenge-room')).toHaveTextContent(/Newbies this room still needs: 8\./);
 
   const rank = { is_eligible: true, index: 3, referrals_count: 7, referrals_count_missing: 0 };
   const first = { rank: 1, username: 'chidi', referrals_count: 9 };
@@ -340,7 +342,7 @@ test('while a challenge runs, its bonuses stand apart from those of the rooms; w
     fireEvent.press((await screen.findAllByRole('button', { name: 'Rules' }))[0] as never);
     return within(await screen.findByTestId('rules-of-challenge'));
   };
-  const challenge = room(7, { is_challenge: true });
+  const challenge = room(7, { is_challenge: true, newbie_need: 20 });
   const running = { challenge_room: challenge, expired_at: Date.now() / 1000 + 3600 };
   open();
   server.answers(`${path}/challenge_room`, running);
@@ -351,6 +353,7 @@ test('while a challenge runs, its bonuses stand apart from those of the rooms; w
 
   open(linh, miner({ current_room: challenge }));
   await screen.findByTestId('your-room');
+  expect(screen.getByText(/Newbies this room still needs/)).toBeOnTheScreen(); // why they get nothing yet
   expect((await readRules()).getByText(/for every newbie/)).toBeOnTheScreen();
   expect(screen.queryByText(/For every newbie/)).toBeNull();
 });

@@ -15,7 +15,7 @@ interface Props extends LoadedList {
   urlPrizeDetail: string;
 }
 
-/** Who has brought the most newcomers, and how the user stands among them. */
+/** Who has brought the most new sign-ups, and how the user stands among them. */
 export const ChallengeRankingView = withLoading({ displayWhileLoading: false })(
   ({ topRanking, rankOfUser, urlPrizeDetail, error }: Props) => (
     <View style={styles.block}>

@@ -75,9 +75,13 @@ export function ChallengeRoomView({ room, expiredAt, ...on }: ChallengeRoomViewP
           </VTable.Row>
         </VTable>
       </View>
-      <PrizePool room={room} />
-      {/* Whoever takes part finds it at their own room. */}
-      {info?.current_room?.id !== room.id && <ChallengeRulesBar />}
+      {/* Whoever takes part finds them at their own room. */}
+      {info?.current_room?.id !== room.id && (
+        <>
+          <PrizePool room={room} />
+          <ChallengeRulesBar />
+        </>
+      )}
     </Box>
   );
 }

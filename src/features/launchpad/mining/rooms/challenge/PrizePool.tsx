@@ -1,7 +1,7 @@
 import { translate } from '@/i18n';
 import type { MiningRoom } from '../records';
 
-/** Who is missing before the prizes are paid; nothing once nobody is. */
+/** How many newbies are missing before the prize is paid; nothing once nobody is. */
 export function PrizePool({ room }: { room: MiningRoom }) {
   const missing = room.newbie_need - room.newbie;
   if (missing <= 0) return null;

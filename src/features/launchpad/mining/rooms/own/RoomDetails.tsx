@@ -5,6 +5,7 @@ import { translate, withSpace } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
 import { ChallengeRulesBar } from '../challenge/ChallengeRulesBar';
+import { PrizePool } from '../challenge/PrizePool';
 import { DialogLink } from '../DialogLink';
 import type { MinerInfo, MiningRoom } from '../records';
 import { styles } from '../styles';
@@ -20,7 +21,10 @@ export function RoomDetails({ miner, room }: { miner: MinerInfo; room: MiningRoo
   return (
     <>
       {room.is_challenge ? (
-        <ChallengeRulesBar />
+        <>
+          <ChallengeRulesBar />
+          <PrizePool room={room} />
+        </>
       ) : (
         <VText testID="room-members">{translate('room_who_is_in', { names: members.join(', ') })}</VText>
       )}
