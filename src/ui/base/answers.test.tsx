@@ -86,6 +86,9 @@ test.each([
   ['has paid for a deposit and says so', '/api/v1/fiat_deposits/1/confirm_money_sent?currency=vnd'],
   ['judges a trade that is done', '/api/v1/trades/T1/feedback'],
   ['paid, lost the trade and opens it again', '/api/v1/trades/T1/reopen'],
+  ['stops coins on their way out', '/api/v1/coin_withdrawals/1/cancel'],
+  ['stops an order that may be filled any moment', '/api/v1/limit_orders/L1/stop'],
+  ['pauses what buys by itself', '/api/v1/recurring_buy_schedules/1/pause'],
 ])('who %s without a line is not told that no money has moved', async (_, path) => {
   await open(path);
   act(() => mockTell(false));

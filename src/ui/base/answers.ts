@@ -24,6 +24,11 @@ const waiting = new Set<() => void>();
 const MONEY =
   /^\/api\/v\d\/(trades|coin_|fiat_|amm_|swap_|limit_orders|instant_orders|investments|earn_|lending_|fixed_lending_|simplex|artuvo|payer|merchant\/merchant_charges|recurring_buy)/;
 
+/** If these don't arrive, what they were to stop goes on, and its money or coins may move all the same. */
+const STOPS = /\/(cancel|stop|abort|pause|remove|unpick)(\?|$)/;
+
+const nothingMoves = (path: string) => MONEY.test(path) && !STOPS.test(path) && !followsPayment(path);
+
 const sayUnsent = () => {
   const latest = pressed.at(-1);
   if (latest) latest.say(unsent.words);
@@ -76,7 +81,7 @@ line.sends = path => {
     // A device without a line says no before anything has left it.
     const isUnsent = !hadLine && !isUp && Date.now() - begun < AT_ONCE;
     if (!isUnsent) return undefined;
-    const words = MONEY.test(path) && !followsPayment(path) ? 'line_no_money_moved' : 'line_not_sent';
+    const words = nothingMoves(path) ? 'line_no_money_moved' : 'line_not_sent';
     if (Date.now() - (pressed.at(-1)?.at ?? 0) >= SOON) return words;
     unsent = { at: Date.now(), words: translate(words) };
     sayUnsent();

@@ -259,7 +259,9 @@ export const wallet = {
     "We've got your video and we're checking it. Your deposit's page shows how it goes on.",
   transaction_trade_operation: 'P2P trade',
   transaction_fiat_withdrawal_operation: 'Withdrawal',
-  transaction_deposit_fiat_operation: 'Added to your wallet',
+  transaction_deposit_fiat_operation: 'Deposit',
+  /** What somebody bought, or what came back from a trade that was cancelled. */
+  transaction_trade_brought: 'Added to your wallet',
   transaction_coin_withdrawal_operation: 'Coin withdrawal',
   transaction_coin_deposit_operation: 'Coin deposit',
   transaction_coin_gift_operation: 'Coin gift',

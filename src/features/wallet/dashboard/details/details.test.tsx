@@ -146,6 +146,7 @@ test('what came and went leads to its own page', async () => {
   fireEvent.press(screen.getByRole('tab', { name: 'In and out' }));
   press(await screen.findByText('D7K'));
   expect(screen.getByText('Payment reported')).toBeOnTheScreen();
+  expect(screen.queryByText(/your wallet/)).toBeNull(); // nothing has come yet, and perhaps never will
   await waitFor(() => expect(moves[2]).toMatchObject({ type: 'root.fiatDepositDetails', payload: { id: 5 } }));
   expect(screen.getAllByText(/^90,000 VND$/)).toHaveLength(2);
 });

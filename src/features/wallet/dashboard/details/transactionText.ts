@@ -10,7 +10,7 @@ export const getMerchantCoinTransactionText = ({ is_payer }: { is_payer: boolean
 /** A trade says which way the money went. */
 export function getTransactionText(details_key: string, amount: CoinTransaction['amount']) {
   if (details_key === TRADE && Number(amount) < 0) return translate('transaction_fiat_withdrawal_operation');
-  if (details_key === TRADE && Number(amount) > 0) return translate('transaction_deposit_fiat_operation');
+  if (details_key === TRADE && Number(amount) > 0) return translate('transaction_trade_brought');
   return operationName(details_key, amount);
 }
 
