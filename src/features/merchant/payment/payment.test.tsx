@@ -10,6 +10,7 @@ import { sessionFeature } from '@/core/session/feature';
 import { socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
 import { createAppStore } from '@/core/store';
+import { coinDepositFeature } from '@/features/wallet/dashboard/histories/coin-deposits/feature';
 import { openURL } from '@/platform/openURL';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
@@ -46,7 +47,7 @@ function open(facts: Partial<MerchantCharge> = {}, balances: Record<string, stri
     if (level > 0) return <PendingChargeResumingDialog currentLevel={level} />;
     return isLoggedIn && <PaymentPage match={{ params: { ref } }} location={{} as never} />;
   };
-  const { store } = renderApp(<Page />, sessionFeature, socketFeature, ...(features ?? []), {
+  const { store } = renderApp(<Page />, sessionFeature, socketFeature, coinDepositFeature, ...(features ?? []), {
     slices: [locationSlice],
     routines: {
       *noteMoves() {
@@ -267,6 +268,20 @@ test.each([
     expect(screen.queryAllByText(/^Do you still want to pay/)).toHaveLength(times);
   },
 );
+
+test('beside the amount to send stands what is on its way, not what has arrived and is left out of it', async () => {
+  const [now, coin_address] = [Math.ceil(Date.now() / 1000) + 9, 'TXYZ123456789'];
+  const came = { coin_currency: 'usdt', coin_address, created_at_timestamp: now };
+  const coin_deposits = [
+    { ...came, id: 2, coin_amount: '4', status: 'pending' },
+    { ...came, id: 1, coin_amount: '12.5', status: 'processed' },
+  ];
+  server.answers('/api/v1/coin_deposits', { coin_deposits, meta: {} });
+  const deposit = { payment_method: 'deposit_coin', payment_coin_currency: 'usdt' } as const;
+  open({ ...deposit, deposit_addresses: { usdt_tron: coin_address }, received_coin_amount: '12.5' });
+  expect(await screen.findByText(/^4 USDT is on its way/)).toBeOnTheScreen();
+  expect(within(screen.getByTestId('deposit-amount')).queryByText(/has arrived/)).toBeNull();
+});
 
 test('who goes back while coins are on their way learns first that those will not pay', async () => {
   const news = charge({ payment_method: 'deposit_coin' });

@@ -33,7 +33,7 @@ export function InvestmentDeposit({ missing, counterCoin, investment }: Props) {
             amount: inFull(amountToSend(missing, counterCoin, investment.deposit_address_type), counterCoin),
           })}
         </VText>
-        <ArrivingCoins coinCurrency={counterCoin} />
+        <ArrivingCoins coinCurrency={counterCoin} onlyComing />
       </View>
       {missing < getCoinMinDepositFromLayer(counterCoin, investment.deposit_address_type) &&
         minDepositNotice(counterCoin, investment.deposit_address_type)}

@@ -47,7 +47,7 @@ export function CoinDepositDetails({ charge, onNewRate }: Props) {
           </CopiableArea>
           {Number(missing) < getCoinMinDepositFromLayer(coin, layer) && minDepositNotice(coin, layer)}
           {coin !== charge.coin_currency && <SwapRate charge={charge} onNewRate={onNewRate} />}
-          <ArrivingCoins coinCurrency={coin} />
+          <ArrivingCoins coinCurrency={coin} onlyComing />
         </View>
       )}
       {layers.length > 0 && (

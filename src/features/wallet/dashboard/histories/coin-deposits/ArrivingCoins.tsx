@@ -22,17 +22,23 @@ function standingOf(deposit: CoinDeposit) {
   return isUnderWay(status) && !isTooSmall(deposit) && translate('deposit_on_its_way', { amount });
 }
 
+interface Props extends Wanted {
+  /** Beside an amount to send that leaves out what has arrived: named there, it would read as if that amount had come. */
+  onlyComing?: boolean;
+}
+
 /**
  * What is on its way to a wallet or to one address, or has come since somebody began to wait for it. Whoever comes back
  * before the network has confirmed it must not send it again.
  */
-export function ArrivingCoins({ coinCurrency, address }: Wanted) {
+export function ArrivingCoins({ coinCurrency, address, onlyComing = false }: Props) {
   const { depositIds, deposits, load } = useCoinDeposits({ coinCurrency, address });
   const [since] = useState(serverSeconds);
   useEffect(() => load({}), [coinCurrency, address]);
   const seen = depositIds
     .flatMap(id => deposits[id] ?? [])
-    .filter(({ status, created_at_timestamp }) => isUnderWay(status) || created_at_timestamp >= since);
+    .filter(({ status, created_at_timestamp }) => isUnderWay(status) || created_at_timestamp >= since)
+    .filter(({ status }) => !onlyComing || !ARRIVED.includes(status));
   return (
     <View aria-live="polite">
       {seen.map(deposit => {

@@ -30,7 +30,7 @@ export const CoinDepositHistory = later<CoinDepositHistoryProps>(
 );
 
 /** For those who wait beside their address. */
-export const ArrivingCoins = later<CoinDepositHistoryProps>(
+export const ArrivingCoins = later<CoinDepositHistoryProps & { onlyComing?: boolean }>(
   async () => (await withDeposits(import('./ArrivingCoins'))).ArrivingCoins,
   () => null,
 );
