@@ -48,7 +48,13 @@ const rules: Record<FiatDepositStatus, StatusRule> = {
     end: 'stopped',
   },
   refunding: { title: 'refunding_fiat_deposit_title', next: 'fiat_deposit_next_refunding', step: 1, end: 'stopped' },
-  refunded: { title: 'refunded_fiat_deposit_title', next: 'fiat_deposit_next_refunded', step: 1, end: 'stopped' },
+  refunded: {
+    title: 'refunded_fiat_deposit_title',
+    next: 'fiat_deposit_next_refunded',
+    icon: 'circle-info',
+    step: 1,
+    end: 'stopped',
+  },
   awaiting: { title: 'awaiting_fiat_deposit_title', next: 'fiat_deposit_next_longer', step: 1 },
   reflect_data_pending: { title: 'awaiting_fiat_deposit_title', next: 'fiat_deposit_next_arriving', step: 2 },
 };

@@ -63,6 +63,7 @@ export function FiatWithdrawalConfirm({ currency, withdrawalType, ...props }: Fi
         </View>
         <WhereItGoes
           details={account.details}
+          fee={fee ? inWords(fee) : undefined}
           duration={isPaidByUser ? undefined : withdrawalDurations[account.details.bank_name ?? '']}
         />
         {getCountryCodesByCurrency(currency).includes('vn') && getShowDelayMessage(account) && (

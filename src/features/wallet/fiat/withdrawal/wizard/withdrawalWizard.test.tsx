@@ -82,6 +82,14 @@ test('all of it goes to the account of last time, once, however often it is pres
   );
 });
 
+test('the last look says why less arrives than leaves the wallet', async () => {
+  await open({ settings: { fiat_withdrawal_terms: { vnd: { min: 50_000, fee: 5500 } } } });
+  fireEvent.changeText(screen.getByTestId('fiat-amount'), '500000');
+  await act(async () => press('Continue'));
+  expect(await screen.findByText('494,500 VND')).toBeOnTheScreen();
+  expect(screen.getByText('5,500 VND')).toBeOnTheScreen();
+});
+
 test('one that was made in another tab opens before a second one is sent', async () => {
   await open();
   fireEvent.changeText(screen.getByTestId('fiat-amount'), '500000');
