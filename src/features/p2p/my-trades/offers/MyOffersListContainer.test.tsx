@@ -1,7 +1,8 @@
-import { act, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { setEnvConfig } from '@/core/env/globals';
 import { setCurrentUser } from '@/core/session/actions';
 import { sessionFeature } from '@/core/session/feature';
+import { setToaster } from '@/core/toast';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { offersListFeature } from '../../offers';
@@ -52,4 +53,19 @@ test.each([
   expect(screen.queryByText(/^No one sees your offers/) !== null).toBe(isSaid);
   // To switch one on would be in vain then.
   expect(screen.queryByText(/Switch one on to get trades/) !== null).toBe(!isSaid);
+});
+
+test('an offer that could not be switched off says why, and is still on', async () => {
+  const show = jest.fn();
+  setToaster({ show, hide: () => {} });
+  server.answers('/api/v1/offers', { offers: [offer()], meta: { current_page: 1, total_pages: 1 } });
+  const reason = "We're looking into this offer.";
+  server.refuses('/api/v1/my_offers/1/disable', reason, { method: 'PUT' });
+  renderApp(<MyOffersListContainer />, offersListFeature, offerToolboxFeature, sessionFeature);
+  const switches = () => screen.findAllByTestId('btn-toggle-offer');
+  fireEvent((await switches())[0], 'valueChange', false);
+  await waitFor(() => expect(show).toHaveBeenCalledWith(reason, expect.objectContaining({ type: 'danger' })));
+  const [row] = screen.getAllByTestId('own-offer-1');
+  expect(within(row as NonNullable<typeof row>).getByText('On')).toBeOnTheScreen();
+  setToaster(undefined);
 });

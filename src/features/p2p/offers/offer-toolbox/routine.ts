@@ -3,6 +3,7 @@ import { addFlashMessage, clearFlashMessages } from '@/core/flash/actions';
 import { cacheFlashMessage } from '@/core/flash/cache';
 import { failureOf, putRequest, segment } from '@/core/http';
 import type { ActionOf } from '@/core/store';
+import { noticeError } from '@/core/toast';
 import { translate } from '@/i18n';
 import {
   deleteOffer,
@@ -37,7 +38,10 @@ const switchWith = (command: string, succeeded: typeof enableOfferSuccess, faile
       yield* call(putRequest, path(id, command));
       yield* put(succeeded({ id, offerType, isFilterAllOffers }));
     } catch (error) {
-      yield* put(failed({ error: failureOf(error), id, offerType }));
+      const failure = failureOf(error);
+      // The switch goes back to where it was: without a word, its owner would take the offer for off, or for on.
+      yield* call(noticeError, failure.message);
+      yield* put(failed({ error: failure, id, offerType }));
     }
   };
 export const handleEnableOffer = switchWith('/enable', enableOfferSuccess, enableOfferError);
