@@ -148,9 +148,12 @@ test('whoever travels reads one clock: that of the place where the schedule was 
   // 06:00 in Kiritimati, where a new day begins first.
   const next_run_at_timestamp = Date.UTC(2027, 0, 3, 16) / 1000;
   server.answers(`${PATH}/7`, schedule({ time_zone: 'Pacific/Kiritimati', next_run_at_timestamp }));
+  const bought = { ...record, updated_at_timestamp: next_run_at_timestamp - 7 * 24 * 3600 };
+  server.answers(`${PATH}/7/records`, { records: [bought], meta: {} });
   open(DetailsPage, detailsFeatures, '7');
   expect(await screen.findByText('Every week: Monday, 06:00 (Kiritimati)')).toBeOnTheScreen();
   expect(screen.getByText('04/01/2027 06:00')).toBeOnTheScreen();
+  expect(await screen.findByText(/28\/12\/2026 06:00$/)).toBeOnTheScreen();
 });
 
 test('a schedule that is changed elsewhere keeps its own clock', async () => {

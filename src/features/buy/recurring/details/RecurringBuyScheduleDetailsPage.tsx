@@ -33,7 +33,7 @@ export function RecurringBuyScheduleDetailsPage({ match }: PageProps) {
         <ScheduleChanges schedule={schedule} />
         {/* One that ended before it bought anything never will. Another sum: it has just bought. */}
         {(schedule.scope !== 'cancelled' || Number(schedule.total_source_amount) > 0) && (
-          <RecurringBuyHistoryList key={schedule.total_source_amount} />
+          <RecurringBuyHistoryList key={schedule.total_source_amount} timeZone={schedule.time_zone} />
         )}
       </View>
       <RecurringBuyStatusSheet />

@@ -15,8 +15,8 @@ import {
   selectRecurringBuyRecordsListInfo,
 } from './slice';
 
-/** What the schedule of this page's address has bought so far. */
-export function RecurringBuyHistoryList() {
+/** What the schedule of this page's address has bought so far, by the schedule's clock. */
+export function RecurringBuyHistoryList({ timeZone }: { timeZone: string }) {
   const dispatch = useDispatch();
   const { loading, error } = useSelector(selectRecurringBuyHistoryState);
   const { meta } = useSelector(selectRecurringBuyRecordsListInfo);
@@ -28,7 +28,7 @@ export function RecurringBuyHistoryList() {
         {translate('buying_history')}
       </VText>
       <Records
-        {...{ loading, error, meta, recordsList, recordIds }}
+        {...{ loading, error, meta, recordsList, recordIds, timeZone }}
         onLoad={(params = {}) => void dispatch(loadRecords(params))}
       />
     </View>
@@ -38,19 +38,20 @@ export function RecurringBuyHistoryList() {
 interface RecordsProps extends LoadedList {
   recordIds: number[];
   recordsList: Record<string, RecurringBuyRecord | undefined>;
+  timeZone: string;
 }
 
 const Records = withLoading({
   displayWhileLoading: false,
   additionalFilterFromMatch: ({ params: { id } }) => ({ id }),
-})(({ recordIds, recordsList, error }: RecordsProps) => {
+})(({ recordIds, recordsList, error, timeZone }: RecordsProps) => {
   if (error) return null;
   if (recordIds.length === 0) return <NoneYet />;
   return (
     <View style={styles.records}>
       {recordIds.map(id => {
         const record = recordsList[id];
-        return record && <RecurringBuyRecordItem key={record.ref} record={record} />;
+        return record && <RecurringBuyRecordItem key={record.ref} {...{ record, timeZone }} />;
       })}
     </View>
   );

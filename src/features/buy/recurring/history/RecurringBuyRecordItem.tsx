@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { formatUniAmount } from '@/core/amounts';
-import { formatDateTime } from '@/core/dates';
 import { usePageLink } from '@/core/location/pageLink';
 import { TwoOverlappedIcons } from '@/ui/classic/TwoOverlappedIcons';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -8,11 +7,12 @@ import { Icon } from '@/ui/kit/Icon';
 import { PressableComponent } from '@/ui/kit/PressableComponent';
 import { VText } from '@/ui/kit/VText';
 import type { RecurringBuyRecord } from '../records';
+import { timeIn } from '../timeZone';
 
 const full = { unitFormat: 'unit' } as const;
 
 /** One buy: what came, and what was paid for it. A press opens its order. */
-export function RecurringBuyRecordItem({ record }: { record: RecurringBuyRecord }) {
+export function RecurringBuyRecordItem({ record, timeZone }: { record: RecurringBuyRecord; timeZone: string }) {
   const { source_coin, source_amount, destination_coin, destination_amount } = record;
   const link = usePageLink({ type: 'root.swapAmmDetails', payload: { ref: record.amm_order_ref } });
   return (
@@ -21,7 +21,7 @@ export function RecurringBuyRecordItem({ record }: { record: RecurringBuyRecord 
       <View style={styles.facts}>
         <VText bold>{formatUniAmount(destination_amount, destination_coin, full)}</VText>
         <VText type="l5" color="text500">
-          {formatUniAmount(source_amount, source_coin, full)} · {formatDateTime(record.updated_at_timestamp)}
+          {formatUniAmount(source_amount, source_coin, full)} · {timeIn(timeZone, record.updated_at_timestamp)}
         </VText>
       </View>
       <Icon name="chevron-right" size={16} color="text500" />
