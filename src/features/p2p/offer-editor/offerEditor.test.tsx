@@ -178,6 +178,15 @@ test('who was refused for good hears it before they write an offer, and is asked
   expect(screen.queryByTestId('total_amount')).toBeNull();
 });
 
+test('who may not trade now hears it before they write an offer, not after its last step', async () => {
+  const { become } = open('root.offerCreate', { mode: 'btc', type: 'sell' });
+  become({ is_in_blacklist: true });
+  expect(await screen.findByText(/^Your account can't trade right now/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('total_amount')).toBeNull();
+  become({ is_in_blacklist: false });
+  expect(await screen.findByTestId('total_amount')).toBeOnTheScreen();
+});
+
 test('what the exchange refuses comes back to the form, as it was written', async () => {
   const { went, goTo } = open('root.offerCreate', { mode: 'btc', type: 'sell' });
   await fillIn();
