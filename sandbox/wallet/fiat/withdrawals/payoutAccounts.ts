@@ -42,7 +42,8 @@ function checked(user: SandboxUser, { country }: WalletMoney, typed: WithdrawalD
   if (!countries[country]?.banks.includes(bank_name)) refuse('Choose a bank.', 'Hãy chọn ngân hàng.');
   if (!isAccountNumber(bank_account_number, country)) refuse('Check the account number.', 'Hãy kiểm tra số tài khoản.');
   if (name) checkName(user, name);
-  if (!user.realName && !isAccountDetail('bank_account_name', name, country))
+  // It stays theirs: a username that was typed by mistake must not.
+  if (!user.realName && (/\d/.test(name) || !isAccountDetail('bank_account_name', name, country)))
     refuse('Enter the name on your bank account.', 'Hãy nhập tên chủ tài khoản của bạn.');
   return {
     ...typed,

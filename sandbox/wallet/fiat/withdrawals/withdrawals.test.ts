@@ -145,6 +145,7 @@ test.each([
 
     expect(await nameAtBank()).toBeUndefined(); // they type it
     expect((await add('')).id).toBeUndefined();
+    expect((await add('lucky99')).id).toBeUndefined();
     const slip = await add('Mai Anh Leee');
     const first = await add('Mai Anh Le', { bank_account_number: '1234567891' });
     expect(first.details.bank_account_name).toBe('MAI ANH LE');
