@@ -11,6 +11,7 @@ import { serverSettings } from '../environment/settings';
 import { referralCampaigns } from '../rewards/referral/campaigns';
 import { invitations } from '../rewards/referral/invitations';
 import { referralLinks } from '../rewards/referral/links';
+import { gifts } from '../wallet/withdrawals/gifts';
 import { isMistakenFor, speaksForUs } from './reservedNames';
 import { browserOf, nameBrowser, openSession } from './sessions';
 
@@ -216,6 +217,7 @@ export const login: SandboxFeature = sandbox => {
       country_code: countryOf(request) ?? 'vn',
     });
     if (referrer) invitations(sandbox).name(newcomer, referrer, code);
+    gifts(sandbox).claimAll(newcomer);
     return newcomer;
   }
 

@@ -7,6 +7,7 @@ import { learning } from '../distributors/courses/learning';
 import { downline } from '../launchpad/mining/downline';
 import { standing } from '../p2p/whoTrades';
 import { invitations } from '../rewards/referral/invitations';
+import { gifts } from '../wallet/withdrawals/gifts';
 import { payCoinGift } from './coinGift';
 
 type Proofs = Partial<
@@ -23,7 +24,10 @@ export function prove(sandbox: Sandbox, user: SandboxUser, proofs: Proofs) {
   if (record.doc_status === 'verified') user.realName ??= record.name ?? record.username;
   user.provenLevel = proofs.level ?? user.provenLevel;
   Object.assign(record, levelOf(record, user.provenLevel), { phone_warning: !record.phone_number_verified });
-  if (record.phone_number_verified) payCoinGift(sandbox, user);
+  if (record.phone_number_verified) {
+    payCoinGift(sandbox, user);
+    gifts(sandbox).claimAll(user);
+  }
   newcomerGifts(sandbox).prove(user);
   invitations(sandbox).proven(user);
   learning(sandbox).prove(user);

@@ -10,7 +10,7 @@ import { phoneBook } from '../../verification/phoneBook';
 import { amountOf } from './amounts';
 import { dailyQuota } from './dailyQuota';
 import { checkSender, checkWhitelist, receiverOf } from './destinations';
-import { type Outgoing, outgoingCoins } from './outgoingCoins';
+import { isGift, type Outgoing, outgoingCoins } from './outgoingCoins';
 
 /** How long somebody whom we know takes to open a gift. */
 const CLAIM = 15_000;
@@ -34,8 +34,19 @@ export const gifts = service(sandbox => {
     return users.all().find(user => phones.of(user) === phone.number);
   };
 
+  const isFor = (user: SandboxUser, { record }: Outgoing) => {
+    if (!isGift(record) || record.status !== 'pending') return false;
+    if (record.receiver_email) return users.byEmail(record.receiver_email) === user;
+    const number = parsePhoneNumberFromString(record.receiver_phone_number ?? '')?.number;
+    return number !== undefined && phones.of(user) === number;
+  };
+
   return {
     claim,
+    /** Whoever comes to the exchange, or proves a phone number, has what was sent there before. */
+    claimAll(user: SandboxUser) {
+      for (const one of outgoing.all()) if (isFor(user, one)) claim(one, user);
+    },
     create(request: FastifyRequest, asked: CoinGiftRequest): Outgoing {
       const owner = signedIn(request);
       const { withdrawal_type, coin_currency, message } = asked;

@@ -82,6 +82,29 @@ test('another user has the coins at once, whole; a gift when it is claimed', asy
   expect(await newest(linh, 'coin_gifts')).toMatchObject({ status: 'received' });
 });
 
+test('whoever is new here gets what was sent to their mail address or phone number', async () => {
+  const linh = exchange.as('linh');
+  const give = async (gift: object) =>
+    confirm(linh, (await linh('POST', '/api/v1/coin_gifts', gift)).body.action_confirmation_id);
+  await give({ ...toUser, withdrawal_type: 'lucky_money', receiver_email: 'mai@example.com' });
+  await give(toPhone);
+
+  const asked = await exchange.as()('POST', '/api/v1/users/request_login', { email: 'mai@example.com' });
+  const cookie = [asked.headers['set-cookie'] ?? []].flat().map(one => String(one).split(';')[0]);
+  const login = async (body: object) =>
+    (await exchange.as()('POST', '/api/v1/users/login', body, { cookie: cookie.join('; ') })).body;
+  const { login_token } = await login({ login_token: exchange.sandbox.operator.letters()[0]?.link?.split('/').at(-1) });
+  await login({ login_token, username: 'mai_le', policy_agreement: true });
+  expect(money('mai_le')).toBe('100, 0 frozen');
+
+  const mai = exchange.as('mai_le');
+  const number = toPhone.receiver_phone_number;
+  await mai('POST', '/api/v1/phone_numbers', { number });
+  const otp = exchange.sandbox.operator.letters().find(({ kind }) => kind === 'sms')?.code;
+  await mai('POST', '/api/v1/phone_numbers/verify', { number, otp });
+  expect([money('linh'), money('mai_le')]).toEqual(['212.5, 0 frozen', '200, 0 frozen']);
+});
+
 test('a gift that nobody claims comes back after a week', async () => {
   const linh = exchange.as('linh');
   await confirm(linh, (await linh('POST', '/api/v1/coin_gifts', toPhone)).body.action_confirmation_id);
