@@ -8,6 +8,7 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, openWalletMarket } from '@/testing/wallet';
 import { trade } from '../example';
+import { tradeFeature } from '../feature';
 import { TradeNow } from '../now/TradeNow';
 import type { TradeWithRole } from '../records';
 import { TradeDepositAdressContainer } from '.';
@@ -63,12 +64,18 @@ const selling = trade(
   { role: 'seller', coin_deposit_address: 'bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq' },
 );
 
+const another = (needed: string) =>
+  trade({ ref: 'T2', status: 'awaiting', seller_sending_coin_amount: needed }, { role: 'seller' });
+
 test.each([
   ['is not known', undefined, '0.02'],
   ['has a part of it', '0.018', '0.002'],
+  ['has a part that another trade waits for', '0.018', '0.02', another('0.03')],
+  ['has a part that another trade leaves', '0.018', '0.012', another('0.01')],
   ['lacks less than arrives', '0.01999', '0.0005'],
   ['has all of it by now', '0.02', undefined],
-])('a seller whose wallet %s sends what is missing', async (_, held, amount) => {
+])('a seller whose wallet %s sends what is missing', async (_, held, amount, ...others: TradeWithRole[]) => {
+  server.answers('/api/v2/trades', { trades: [selling, ...others] });
   openWalletMarket();
   COIN_CURRENCY_CONFIG.min_deposits = { btc: '0.0005' };
   server.answers('/api/v1/coin_deposits', { coin_deposits: [], meta: {} });
@@ -81,6 +88,7 @@ test.each([
     sessionFeature,
     accountsFeature,
     coinDepositFeature,
+    tradeFeature,
   );
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));

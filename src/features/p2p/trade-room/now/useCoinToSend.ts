@@ -2,12 +2,28 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useCoinAccount } from '@/core/accounts';
 import { fetchCoinAccount } from '@/core/accounts/actions';
-import { add } from '@/core/amounts';
+import { add, subtract } from '@/core/amounts';
+import type { Amount } from '@/core/market/records';
 import type { RootState } from '@/core/store';
 import { selectArrivingAmount } from '@/features/wallet/dashboard/histories/coin-deposits';
 import { coinToSend, holdsAfter, holdsEnough } from '../model/quantities';
 import { isDepositClosed, isTradeFiatTokenCurrency, isTradeSeller } from '../model/viewer';
-import type { TradeWithRole } from '../records';
+import { useOpenTrades } from '../open-trades/slice';
+import type { TradeRecord, TradeWithRole } from '../records';
+
+/**
+ * How much of what the wallet holds a trade can count on. Other trades that wait for the same coin take it, too: whoever
+ * sent each of them only a part would see one begin with the coins of the other. Nothing, until these trades are known.
+ */
+function useFreeFor({ ref, coin_currency: coin }: TradeRecord, held: Amount) {
+  const waiting = useOpenTrades().filter(
+    ({ role, trade }) => role === 'seller' && trade.status === 'awaiting' && trade.coin_currency === coin,
+  );
+  const others = waiting.filter(({ trade }) => trade.ref !== ref);
+  if (others.length === waiting.length) return 0;
+  const taken = others.reduce((sum, { trade }) => add(sum, trade.seller_sending_coin_amount), 0);
+  return Math.max(0, subtract(held, taken));
+}
 
 /** What a seller still has to send before the trade can start, and whether nothing has to be sent any more. */
 export function useCoinToSend(one: TradeWithRole) {
@@ -24,7 +40,7 @@ export function useCoinToSend(one: TradeWithRole) {
     if (isWaiting) dispatch(fetchCoinAccount({ coinCurrency }));
   }, [isWaiting, dispatch, coinCurrency]);
   const isHeld = isWaiting && held !== undefined && holdsEnough(trade, held);
-  const sum = add(held ?? 0, arriving);
+  const sum = add(useFreeFor(trade, held ?? 0), arriving);
   const isArriving = isWaiting && !isHeld && arriving > 0 && holdsAfter(trade, sum);
   const isCovered = isHeld || isArriving;
   return {
