@@ -28,6 +28,4 @@ export const swapSettings: ServerEnv = {
   rate_web_app_feature_allowed_country_codes: ['za'],
   mobile_in_app_review_feature_allowed_country_codes: ['all'],
   amm_position_with_one_asset_published: true,
-  campaign_liquidity_dual_earning_url_by_country: { default: '/post/24465-vantorix-launches-vantorix-liquidity' },
-  campaign_liquidity_dual_earning_bonus_apr_countries: { vn: 0.02, ng: 0.03 },
 };

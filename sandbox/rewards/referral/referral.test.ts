@@ -80,6 +80,11 @@ test('what friends of friends bring is counted for each who gets it, and a code 
 
   name(buyer, users.named('hoa'), 'hoa');
   expect(ofFriend(buyer)?.referrer).toBe(first);
+  // Nor for somebody whom nobody had invited.
+  const chidi = users.named('chidi');
+  await buy('chidi', '15');
+  name(chidi, users.named('hoa'), 'hoa');
+  expect(ofFriend(chidi)).toBeUndefined();
 });
 
 test('the reward waits for the proof that it asks for', async () => {

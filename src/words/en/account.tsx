@@ -346,8 +346,9 @@ export const account = {
   profile_volume_hidden: 'Only you can see it',
   uploadDocuments: 'Upload your documents',
   uploadOtherDocuments: 'Upload other documents',
-  referral_code_text: 'Did a friend invite you? Enter their referral code or username.',
-  change_referral_code_success_notice: "We've saved who invited you.",
+  referral_code_text:
+    'Did a friend invite you? Enter their referral code or username. If you enter it after your first trade, it brings no reward.',
+  change_referral_code_success_notice: "We've saved who invited you. If you've already traded, this brings no reward.",
   anti_phishing_text:
     "Choose a code that only you and we know. It's in every email from us, so you can tell it from a fake one.",
   anti_phishing_current: ({ code }: Values<'code'>) => `Your code now: ${code}`,

@@ -388,7 +388,7 @@ export const merchant = {
   pg_faq_2_question: 'Who can take payments?',
   pg_faq_3_question: 'What do my customers need?',
   pg_faq_3_answer:
-    'A Vantorix account. They pay with coins that they have, buy them while they pay, or send them from another wallet.',
+    'A Vantorix account and, for larger amounts, a verified identity. They pay with coins that they have, buy them while they pay, or send them from another wallet.',
   pg_faq_4_question: 'When do I have the money?',
   pg_faq_4_answer: 'As soon as a payment is completed, its coins are in your Vantorix wallet.',
 };

@@ -356,8 +356,10 @@ export const account: Translated<typeof english> = {
   profile_volume_hidden: 'Solo tú puedes verlo',
   uploadDocuments: 'Sube tus documentos',
   uploadOtherDocuments: 'Subir otros documentos',
-  referral_code_text: '¿Te invitó un amigo? Escribe su código de invitación o su nombre de usuario.',
-  change_referral_code_success_notice: 'Ya guardamos quién te invitó.',
+  referral_code_text:
+    '¿Te invitó un amigo? Escribe su código de invitación o su nombre de usuario. Si lo escribes después de tu primera operación, no da ninguna recompensa.',
+  change_referral_code_success_notice:
+    'Ya guardamos quién te invitó. Si ya has hecho alguna operación, esta invitación no da ninguna recompensa.',
   anti_phishing_text:
     'Elige un código que solo tú y nosotros conozcamos. Está en cada correo nuestro, para que puedas distinguirlo de uno falso.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Tu código actual: ${code}`,

@@ -347,8 +347,10 @@ export const account: Translated<typeof english> = {
   profile_volume_hidden: 'فقط خودتان می‌بینید',
   uploadDocuments: 'بارگذاری مدارک',
   uploadOtherDocuments: 'بارگذاری مدارک دیگر',
-  referral_code_text: 'دوستی شما را دعوت کرده است؟ کد دعوت یا نام کاربری او را وارد کنید.',
-  change_referral_code_success_notice: 'ثبت شد که چه کسی شما را دعوت کرده است.',
+  referral_code_text:
+    'دوستی شما را دعوت کرده است؟ کد دعوت یا نام کاربری او را وارد کنید. اگر آن را پس از اولین معامله‌تان وارد کنید، پاداشی ندارد.',
+  change_referral_code_success_notice:
+    'ثبت شد که چه کسی شما را دعوت کرده است. اگر پیش از این معامله کرده‌اید، این دعوت پاداشی ندارد.',
   anti_phishing_text: 'کدی انتخاب کنید که فقط شما و ما بدانیم. در همهٔ ایمیل‌های ما می‌آید تا ایمیل جعلی را بشناسید.',
   anti_phishing_current: ({ code }: Values<'code'>) => `کد فعلی شما: ${code}`,
   anti_phishing_new: 'کد جدید',

@@ -367,8 +367,10 @@ export const account: Translated<typeof english> = {
   profile_volume_hidden: 'Visible seulement par vous',
   uploadDocuments: 'Envoyer vos documents',
   uploadOtherDocuments: "Envoyer d'autres documents",
-  referral_code_text: "Un ami vous a invité ? Saisissez son code de parrainage ou son nom d'utilisateur.",
-  change_referral_code_success_notice: 'Votre parrainage est enregistré.',
+  referral_code_text:
+    "Un ami vous a invité ? Saisissez son code de parrainage ou son nom d'utilisateur. Si vous le saisissez après votre première transaction, il ne donne droit à aucune récompense.",
+  change_referral_code_success_notice:
+    'Votre parrainage est enregistré. Si vous avez déjà fait une transaction, il ne donne droit à aucune récompense.',
   anti_phishing_text:
     'Choisissez un code que seuls vous et nous connaissons. Il figure dans chacun de nos e-mails : vous reconnaissez ainsi les faux.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Votre code actuel : ${code}`,

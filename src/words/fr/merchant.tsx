@@ -397,7 +397,7 @@ export const merchant: Translated<typeof english> = {
   pg_faq_2_question: 'Qui peut recevoir des paiements ?',
   pg_faq_3_question: 'De quoi mes clients ont-ils besoin ?',
   pg_faq_3_answer:
-    "D'un compte Vantorix. Ils paient avec les cryptos qu'ils ont, en achètent au moment de payer, ou en envoient depuis un autre portefeuille.",
+    "D'un compte Vantorix et, pour les montants élevés, d'une identité vérifiée. Ils paient avec les cryptos qu'ils ont, en achètent au moment de payer, ou en envoient depuis un autre portefeuille.",
   pg_faq_4_question: "Quand est-ce que j'ai l'argent ?",
   pg_faq_4_answer: "Dès qu'un paiement est terminé, ses cryptos sont dans votre portefeuille Vantorix.",
 };

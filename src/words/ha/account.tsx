@@ -353,8 +353,10 @@ export const account: Translated<typeof english> = {
   profile_volume_hidden: 'Ku kaɗai kuke iya gani',
   uploadDocuments: 'Ɗora takardunku',
   uploadOtherDocuments: 'Ɗora wasu takardu',
-  referral_code_text: 'Aboki ne ya gayyace ku? Ku rubuta code na gayyatarsa ko username ɗinsa.',
-  change_referral_code_success_notice: 'Mun ajiye sunan wanda ya gayyace ku.',
+  referral_code_text:
+    'Aboki ne ya gayyace ku? Ku rubuta code na gayyatarsa ko username ɗinsa. Idan kun rubuta shi bayan cinikinku na farko, ba zai kawo lada ba.',
+  change_referral_code_success_notice:
+    'Mun ajiye sunan wanda ya gayyace ku. Idan kun riga kun yi ciniki, wannan gayyatar ba za ta kawo lada ba.',
   anti_phishing_text:
     'Ku zaɓi code da mu da ku kaɗai muka sani. Yana cikin kowane email daga gare mu, don ku bambanta shi da na ƙarya.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Code ɗinku yanzu: ${code}`,

@@ -355,8 +355,10 @@ export const account: Translated<typeof english> = {
   profile_volume_hidden: 'Hanya Anda yang bisa melihatnya',
   uploadDocuments: 'Unggah dokumen Anda',
   uploadOtherDocuments: 'Unggah dokumen lain',
-  referral_code_text: 'Diundang teman? Masukkan kode undangan atau nama penggunanya.',
-  change_referral_code_success_notice: 'Kami sudah mencatat siapa yang mengundang Anda.',
+  referral_code_text:
+    'Diundang teman? Masukkan kode undangan atau nama penggunanya. Jika dimasukkan setelah transaksi pertama Anda, undangan ini tidak memberi hadiah.',
+  change_referral_code_success_notice:
+    'Kami sudah mencatat siapa yang mengundang Anda. Jika Anda sudah pernah bertransaksi, undangan ini tidak memberi hadiah.',
   anti_phishing_text:
     'Pilih kode yang hanya diketahui oleh Anda dan kami. Kode itu ada di setiap email dari kami, jadi Anda bisa membedakannya dari email palsu.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Kode Anda sekarang: ${code}`,

@@ -394,7 +394,7 @@ export const merchant: Translated<typeof english> = {
   pg_faq_2_question: 'Siapa yang bisa menerima pembayaran?',
   pg_faq_3_question: 'Apa yang dibutuhkan pelanggan saya?',
   pg_faq_3_answer:
-    'Akun Vantorix. Mereka membayar dengan koin yang sudah mereka punya, membelinya saat membayar, atau mengirimnya dari dompet lain.',
+    'Akun Vantorix dan, untuk jumlah yang lebih besar, identitas yang sudah diverifikasi. Mereka membayar dengan koin yang sudah mereka punya, membelinya saat membayar, atau mengirimnya dari dompet lain.',
   pg_faq_4_question: 'Kapan saya menerima uangnya?',
   pg_faq_4_answer: 'Begitu pembayaran selesai, koinnya sudah ada di dompet Vantorix Anda.',
 };

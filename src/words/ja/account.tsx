@@ -346,8 +346,10 @@ export const account: Translated<typeof english> = {
   profile_volume_hidden: '自分だけに表示',
   uploadDocuments: '書類をアップロード',
   uploadOtherDocuments: '別の書類をアップロード',
-  referral_code_text: '友達に招待されましたか？その人の紹介コードかユーザー名を入力してください。',
-  change_referral_code_success_notice: '招待した人を保存しました。',
+  referral_code_text:
+    '友達に招待されましたか？その人の紹介コードかユーザー名を入力してください。最初の取引の後に入力しても、報酬はありません。',
+  change_referral_code_success_notice:
+    '招待した人を保存しました。すでに取引をしている場合、この招待による報酬はありません。',
   anti_phishing_text:
     'お客様とVantorixだけが知るコードを決めてください。Vantorixからのすべてのメールに記載されるので、偽のメールと見分けられます。',
   anti_phishing_current: ({ code }: Values<'code'>) => `現在のコード：${code}`,

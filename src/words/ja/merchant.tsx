@@ -379,7 +379,7 @@ export const merchant: Translated<typeof english> = {
   pg_faq_2_question: '誰が支払いを受け取れますか？',
   pg_faq_3_question: '購入者に必要なものは何ですか？',
   pg_faq_3_answer:
-    'Vantorixのアカウントです。購入者は、持っているコインで支払うか、支払いのときに購入するか、別のウォレットから送ります。',
+    'Vantorixのアカウントです。金額が大きい場合は、本人確認も必要です。購入者は、持っているコインで支払うか、支払いのときに購入するか、別のウォレットから送ります。',
   pg_faq_4_question: 'お金はいつ受け取れますか？',
   pg_faq_4_answer: '支払いが完了し次第、コインがVantorixウォレットに入ります。',
 };

@@ -350,8 +350,10 @@ export const account: Translated<typeof english> = {
   profile_volume_hidden: 'Só você pode ver',
   uploadDocuments: 'Enviar seus documentos',
   uploadOtherDocuments: 'Enviar outros documentos',
-  referral_code_text: 'Um amigo convidou você? Digite o código de convite ou o nome de usuário dele.',
-  change_referral_code_success_notice: 'Registramos quem convidou você.',
+  referral_code_text:
+    'Um amigo convidou você? Digite o código de convite ou o nome de usuário dele. Se você fizer isso depois da sua primeira negociação, o convite não dá recompensa.',
+  change_referral_code_success_notice:
+    'Registramos quem convidou você. Se você já fez alguma negociação, este convite não dá recompensa.',
   anti_phishing_text:
     'Escolha um código que só você e nós conhecemos. Ele aparece em todos os nossos e-mails, para você reconhecer um falso.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Seu código atual: ${code}`,

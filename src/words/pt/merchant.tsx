@@ -389,7 +389,7 @@ export const merchant: Translated<typeof english> = {
   pg_faq_2_question: 'Quem pode receber pagamentos?',
   pg_faq_3_question: 'Do que meus clientes precisam?',
   pg_faq_3_answer:
-    'De uma conta Vantorix. Eles pagam com criptos que já têm, compram na hora de pagar ou enviam de outra carteira.',
+    'De uma conta Vantorix e, para valores maiores, da identidade verificada. Eles pagam com criptos que já têm, compram na hora de pagar ou enviam de outra carteira.',
   pg_faq_4_question: 'Quando recebo o dinheiro?',
   pg_faq_4_answer: 'Assim que um pagamento é concluído, as criptos estão na sua carteira Vantorix.',
 };

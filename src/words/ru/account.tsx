@@ -357,8 +357,10 @@ export const account: Translated<typeof english> = {
   profile_volume_hidden: 'Виден только вам',
   uploadDocuments: 'Загрузить документы',
   uploadOtherDocuments: 'Загрузить другие документы',
-  referral_code_text: 'Вас пригласил друг? Введите его код приглашения или имя пользователя.',
-  change_referral_code_success_notice: 'Мы сохранили, кто вас пригласил.',
+  referral_code_text:
+    'Вас пригласил друг? Введите его код приглашения или имя пользователя. Если сделать это после первой сделки, награды за приглашение не будет.',
+  change_referral_code_success_notice:
+    'Мы сохранили, кто вас пригласил. Если у вас уже были сделки, награды за это приглашение не будет.',
   anti_phishing_text:
     'Придумайте код, который знаете только вы и мы. Он есть в каждом нашем письме, и по нему вы отличите настоящее от поддельного.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Ваш код сейчас: ${code}`,

@@ -355,8 +355,10 @@ export const account: Translated<typeof english> = {
   profile_volume_hidden: 'Bara du kan se det',
   uploadDocuments: 'Ladda upp dina dokument',
   uploadOtherDocuments: 'Ladda upp andra dokument',
-  referral_code_text: 'Har en vän bjudit in dig? Ange din väns inbjudningskod eller användarnamn.',
-  change_referral_code_success_notice: 'Vi har sparat vem som bjöd in dig.',
+  referral_code_text:
+    'Har en vän bjudit in dig? Ange din väns inbjudningskod eller användarnamn. Om du gör det efter din första affär ger det ingen belöning.',
+  change_referral_code_success_notice:
+    'Vi har sparat vem som bjöd in dig. Om du redan har gjort en affär ger det ingen belöning.',
   anti_phishing_text:
     'Välj en kod som bara du och vi känner till. Den står i alla mejl från oss, så att du kan skilja dem från falska.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Din kod nu: ${code}`,

@@ -395,7 +395,7 @@ export const merchant: Translated<typeof english> = {
   pg_faq_2_question: 'Vem kan ta betalt?',
   pg_faq_3_question: 'Vad behöver mina kunder?',
   pg_faq_3_answer:
-    'Ett Vantorix-konto. De betalar med krypto de har, köper den medan de betalar, eller skickar den från en annan plånbok.',
+    'Ett Vantorix-konto och, för större belopp, en verifierad identitet. De betalar med krypto de har, köper den medan de betalar, eller skickar den från en annan plånbok.',
   pg_faq_4_question: 'När har jag pengarna?',
   pg_faq_4_answer: 'Så snart en betalning är slutförd finns kryptovalutan i din Vantorix-plånbok.',
 };

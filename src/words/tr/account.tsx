@@ -353,8 +353,10 @@ export const account: Translated<typeof english> = {
   profile_volume_hidden: 'Yalnızca siz görebilirsiniz',
   uploadDocuments: 'Belgelerinizi yükleyin',
   uploadOtherDocuments: 'Başka belgeler yükleyin',
-  referral_code_text: 'Sizi bir arkadaşınız mı davet etti? Davet kodunu veya kullanıcı adını girin.',
-  change_referral_code_success_notice: 'Sizi kimin davet ettiğini kaydettik.',
+  referral_code_text:
+    'Sizi bir arkadaşınız mı davet etti? Davet kodunu veya kullanıcı adını girin. İlk işleminizden sonra girerseniz ödül getirmez.',
+  change_referral_code_success_notice:
+    'Sizi kimin davet ettiğini kaydettik. Daha önce işlem yaptıysanız bu davet ödül getirmez.',
   anti_phishing_text:
     'Yalnızca sizin ve bizim bildiğimiz bir kod seçin. Bizden gelen her e-postada yer alır; böylece sahte e-postayı ayırt edersiniz.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Şu anki kodunuz: ${code}`,

@@ -361,7 +361,8 @@ export const merchant: Translated<typeof english> = {
   pg_faq_1_question: 'Vantorix Pay 是什么？',
   pg_faq_2_question: '谁可以收款？',
   pg_faq_3_question: '我的顾客需要什么？',
-  pg_faq_3_answer: '一个 Vantorix 账户。顾客可以用已有的币付款，在付款时买币，或从其他钱包转入。',
+  pg_faq_3_answer:
+    '一个 Vantorix 账户；金额较大时，还需要完成身份认证。顾客可以用已有的币付款，在付款时买币，或从其他钱包转入。',
   pg_faq_4_question: '我什么时候能拿到钱？',
   pg_faq_4_answer: '付款一完成，币就在您的 Vantorix 钱包里。',
 };

@@ -361,7 +361,8 @@ export const merchant: Translated<typeof english> = {
   pg_faq_1_question: 'Vantorix Pay 是什麼？',
   pg_faq_2_question: '誰可以收款？',
   pg_faq_3_question: '我的顧客需要什麼？',
-  pg_faq_3_answer: '一個 Vantorix 帳戶。顧客可以用已有的幣付款，在付款時買幣，或從其他錢包轉入。',
+  pg_faq_3_answer:
+    '一個 Vantorix 帳戶；金額較大時，還需要完成身分驗證。顧客可以用已有的幣付款，在付款時買幣，或從其他錢包轉入。',
   pg_faq_4_question: '我什麼時候能拿到錢？',
   pg_faq_4_answer: '付款一完成，幣就在您的 Vantorix 錢包裡。',
 };

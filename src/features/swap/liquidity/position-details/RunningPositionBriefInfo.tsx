@@ -1,6 +1,6 @@
 import { translate } from '@/i18n';
 import { Facts } from '@/ui/shared/Facts';
-import { Amount, Opened, Price, placeOfCoins, useAmmPoolPrice } from '../position';
+import { Amount, isEarning, Opened, Price, placeOfCoins, useAmmPoolPrice } from '../position';
 import type { AmmPosition } from '../records';
 import { priceOfTick } from '../tick-maths';
 import { CampaignLiquidityDualEarningHelpText } from './CampaignLiquidityDualEarningHelpText';
@@ -36,7 +36,7 @@ export function RunningPositionBriefInfo({ position }: { position: AmmPosition }
         <Opened position={position} />
         <PositionRef positionRef={position.ref} />
       </Facts>
-      <CampaignLiquidityDualEarningHelpText />
+      {isEarning(position, price) && <CampaignLiquidityDualEarningHelpText />}
     </>
   );
 }

@@ -16,7 +16,7 @@ const pathOf = (ref: string) => `/api/v1/amm_positions/${ref}`;
 const btcPool = { id: 1, token0: 'btc', token1: 'usdt', price: '50000', current_tick: 108200 };
 
 async function open(ref = 'POOL7', price = '50000') {
-  openWalletMarket();
+  openWalletMarket({ campaign_liquidity_dual_earning_bonus_apr_countries: { vn: 0.02 } });
   server.answers('/api/v1/amm_pools', { amm_pools: [{ ...btcPool, price }] });
   let goTo = (_: string) => {};
   const Page = () => {
@@ -89,12 +89,22 @@ test('coins are said to be in the pool only once they are', async () => {
   expect(screen.getByTestId('position-principal')).toHaveTextContent(/^In the pool/);
 });
 
+test('a campaign promises more for a position that earns, and for no other', async () => {
+  server.answers(pathOf('POOL7'), position());
+  const { hear } = await open();
+  const promise = /you can earn an extra 2% a year/;
+  expect(await screen.findByText(promise)).toBeOnTheScreen();
+  hear({ status: 'stopping' });
+  expect(screen.queryByText(promise)).toBeNull();
+});
+
 test('a position whose range the price has left does not earn, and is seen to be closed', async () => {
   server.answers(pathOf('POOL7'), position());
   const { hear } = await open('POOL7', '70000');
   await screen.findByText('Your position in BTC/USDT is open');
   expect(screen.queryByText('Earning')).toBeNull(); // nor before the price is known
   await waitFor(() => expect(status()).toHaveTextContent('Not earning'));
+  expect(screen.queryByText(/you can earn an extra/)).toBeNull();
   hear({ status: 'stopping' });
   expect(status()).toHaveTextContent('Being closed');
 });

@@ -4,5 +4,5 @@ export { LiquidityHarvestConfirmDialog, LiquidityRemoveConfirmDialog } from './C
 export { Opened } from './Opened';
 export { PositionStatus } from './PositionStatus';
 export { Price, pricePrecision } from './Price';
-export { getPositionTitle, isRunning, placeOfCoins } from './status';
+export { getPositionTitle, isEarning, isRunning, placeOfCoins } from './status';
 export { useAmmPoolPrice } from './useAmmPoolPrice';

@@ -1,6 +1,8 @@
+import type { Amount } from '@/core/amounts';
 import { translate } from '@/i18n';
 import type { LozengeVariant } from '@/ui/base/props';
 import type { AmmPosition, AmmPositionStatus } from '../records';
+import { isInRange } from '../tick-maths';
 
 /** A position whose range the price has left is in its pool, but earns nothing. */
 type ShownStatus = AmmPositionStatus | 'inactive';
@@ -22,6 +24,10 @@ export const getLiquidityStatusVariant = (status: string): LozengeVariant | unde
 
 export const shownStatus = (status: AmmPositionStatus, inRange: boolean): ShownStatus =>
   !inRange && status === 'started' ? 'inactive' : status;
+
+/** Only the live price tells: until it is known, nobody reads that a position earns. */
+export const isEarning = (position: AmmPosition, price: Amount | undefined) =>
+  position.status === 'started' && price !== undefined && isInRange(position, price);
 
 const titles = {
   awaiting: 'processing_position_title',
