@@ -19,6 +19,8 @@ interface BaseButtonProps {
   /** The button works: a spinner stands in for its content, and it takes no press. */
   loading?: boolean;
   spinnerColor: string;
+  /** As wide as its place, which may be half a dialog: what it says has to fit there too. */
+  block?: boolean;
   /** As it is drawn; a finger may need more. */
   height?: number;
   onHoverIn?: () => void;
@@ -43,6 +45,7 @@ export function BaseButton({
   disabled,
   loading,
   spinnerColor,
+  block,
   height = 44,
   onHoverIn,
   onHoverOut,
@@ -91,7 +94,11 @@ export function BaseButton({
       // Only of buttons that can be at work: to measure each one would slow down long lists.
       onLayout={loading === false ? ({ nativeEvent }) => setWidth(nativeEvent.layout.width) : undefined}
       // Its neighbours stay where they are while the spinner turns.
-      style={[style, loading && { minWidth: width }, said && [styles.withWords, !fillsPlace(style) && styles.legible]]}
+      style={[
+        style,
+        loading && { minWidth: width },
+        said && [styles.withWords, !(block || fillsPlace(style)) && styles.legible],
+      ]}
     >
       {reach > 0 && <Reach by={reach} />}
       {content}

@@ -11,6 +11,7 @@ import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { Alert } from '../classic/Alert';
 import { Message } from '../classic/Message';
+import { VButton } from '../classic/VButton';
 import { Button } from '../kit/Button';
 import { VToast } from '../toast/VToast';
 
@@ -96,6 +97,18 @@ test.each([
   release();
   expect(await screen.findByText(/^You were offline, so this didn't reach us/)).toBeOnTheScreen();
   expect(screen.queryByText(/money/)).toBeNull();
+  act(() => mockTell(true));
+});
+
+test('what a button says that shares its row keeps to its half', async () => {
+  await loadWords('coreStatuses');
+  const save = () => void post('/api/v1/my_offers/1').catch(() => {});
+  renderApp(<VButton block testID="save" onClick={save} />);
+  act(() => mockTell(false));
+  server.isAway();
+  fireEvent.press(screen.getByTestId('save'));
+  expect(await screen.findByText(/^You were offline/)).toBeOnTheScreen();
+  expect(screen.getByTestId('save')).not.toHaveStyle({ minWidth: 200 });
   act(() => mockTell(true));
 });
 

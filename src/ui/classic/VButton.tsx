@@ -162,6 +162,7 @@ export function VButton({
         isMenuOpen={isMenuOpen}
         disabled={disabled}
         loading={loading}
+        block={block}
         onPress={onClick}
         height={calculatePaddings({ size, isTextInputSupport })?.minHeight}
         spinnerColor={textProps.color === 'base' ? COLORS_PALETTE['gray-darkest'] : colorValue(textProps.color)}
