@@ -115,7 +115,7 @@ export function BaseButton({
 const fillsPlace = (style: StyleProp<ViewStyle>) => StyleSheet.flatten(style)?.width === '100%';
 
 const styles = StyleSheet.create({
-  withWords: { flexWrap: 'wrap', paddingVertical: 8 },
+  withWords: { flexWrap: 'wrap', maxWidth: '100%', paddingVertical: 8 },
   legible: { minWidth: 200 },
   words: { width: '100%' },
 });

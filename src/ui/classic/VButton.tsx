@@ -153,7 +153,8 @@ export function VButton({
     </VTextContext>
   ) : null;
   return (
-    <View>
+    // In a row, too, it never grows past the edge: a button can say why nothing was sent.
+    <View style={{ maxWidth: '100%' }}>
       <BaseButton
         {...(variant === 'link' && hoverProps)}
         testID={testID}
