@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { cutLine, expect, test } from './fixtures';
 
 test('two people mine in one room and see each other', async ({ sandbox, website, phone }) => {
   await sandbox.signIn(website, 'linh', '/kovra/vn');
@@ -16,4 +16,17 @@ test('two people mine in one room and see each other', async ({ sandbox, website
     await expect(page.getByTestId('room-members')).toHaveText('In this room: linh, chidi');
     await expect(page.getByTestId('your-room').getByText('Mining')).toBeVisible();
   }
+});
+
+test('a button that says why nothing was sent stays on a narrow screen', async ({ sandbox, phone, expectProblem }) => {
+  await sandbox.signIn(phone, 'linh', `/phone?link=${encodeURIComponent('/kovra/vn')}`);
+  const open = phone.getByTestId('create-new-mining-room');
+  await open.click();
+  await phone.getByRole('radio', { name: /^Two friends/ }).click();
+  expectProblem(/ERR_INTERNET_DISCONNECTED/);
+  await cutLine(phone);
+  await phone.getByTestId('submit-mining-room').click();
+  await expect(open).toContainText('You were offline');
+  const { x = 0, width = 0 } = (await open.boundingBox()) ?? {};
+  expect(x + width).toBeLessThan(phone.viewportSize()?.width ?? 0);
 });
