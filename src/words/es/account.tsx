@@ -357,9 +357,9 @@ export const account: Translated<typeof english> = {
   uploadDocuments: 'Sube tus documentos',
   uploadOtherDocuments: 'Subir otros documentos',
   referral_code_text:
-    '¿Te invitó un amigo? Escribe su código de invitación o su nombre de usuario. Si lo escribes después de tu primera operación, no da ninguna recompensa.',
+    '¿Te invitó un amigo? Escribe su código de invitación o su nombre de usuario. Si lo escribes después de tu primera operación, no habrá recompensa.',
   change_referral_code_success_notice:
-    'Ya guardamos quién te invitó. Si ya has hecho alguna operación, esta invitación no da ninguna recompensa.',
+    'Ya guardamos quién te invitó. Si ya hiciste alguna operación, no habrá recompensa por esta invitación.',
   anti_phishing_text:
     'Elige un código que solo tú y nosotros conozcamos. Está en cada correo nuestro, para que puedas distinguirlo de uno falso.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Tu código actual: ${code}`,

@@ -388,7 +388,7 @@ export const merchant: Translated<typeof english> = {
   pg_faq_2_question: '¿Quién puede recibir pagos?',
   pg_faq_3_question: '¿Qué necesitan mis clientes?',
   pg_faq_3_answer:
-    'Una cuenta de Vantorix y, para importes más altos, la identidad verificada. Pagan con criptos que tienen, las compran mientras pagan o las envían desde otra cartera.',
+    'Una cuenta de Vantorix y, para montos más altos, la identidad verificada. Pagan con criptos que tienen, las compran mientras pagan o las envían desde otra cartera.',
   pg_faq_4_question: '¿Cuándo tengo el dinero?',
   pg_faq_4_answer: 'En cuanto se completa un pago, sus criptos están en tu cartera Vantorix.',
 };

@@ -223,7 +223,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `Mensajes nuevos: ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `Operaciones abiertas como agente: ${count}`,
   banker_commission_now: 'Tu comisión',
-  banker_commission_next: 'Comisión tras más operaciones',
+  banker_commission_next: 'Tu comisión con más operaciones',
   value: 'Monto',
   tradeValue: 'Valor',
   time: 'Hora',

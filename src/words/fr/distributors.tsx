@@ -139,7 +139,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: "Ce que d'autres ont appris",
   lae_other_stories: 'Autres récits',
   distributor_not_yet: "Vous n'êtes pas encore distributeur",
-  distributor_only: 'Ceci est réservé aux distributeurs.',
+  distributor_only: 'Réservé aux distributeurs.',
   distributor_by_invitation:
     "Les distributeurs s'invitent entre eux : demandez une invitation à l'un d'eux. Les cours sont ouverts à tous.",
   distributor_see_courses: 'Voir les cours',

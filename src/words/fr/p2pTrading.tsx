@@ -229,7 +229,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `Nouveaux messages : ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `Transactions ouvertes comme agent : ${count}`,
   banker_commission_now: 'Votre commission',
-  banker_commission_next: 'Commission après plus de transactions',
+  banker_commission_next: 'Commission avec plus de transactions',
   value: 'Montant',
   tradeValue: 'Valeur',
   time: 'Heure',

@@ -354,9 +354,9 @@ export const account: Translated<typeof english> = {
   uploadDocuments: 'Ɗora takardunku',
   uploadOtherDocuments: 'Ɗora wasu takardu',
   referral_code_text:
-    'Aboki ne ya gayyace ku? Ku rubuta code na gayyatarsa ko username ɗinsa. Idan kun rubuta shi bayan cinikinku na farko, ba zai kawo lada ba.',
+    'Aboki ne ya gayyace ku? Ku rubuta code na gayyatarsa ko username ɗinsa. Idan kun rubuta shi bayan cinikinku na farko, ba za a samu lada ba.',
   change_referral_code_success_notice:
-    'Mun ajiye sunan wanda ya gayyace ku. Idan kun riga kun yi ciniki, wannan gayyatar ba za ta kawo lada ba.',
+    'Mun ajiye sunan wanda ya gayyace ku. Idan kun riga kun yi ciniki, ba za a samu lada kan wannan gayyatar ba.',
   anti_phishing_text:
     'Ku zaɓi code da mu da ku kaɗai muka sani. Yana cikin kowane email daga gare mu, don ku bambanta shi da na ƙarya.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Code ɗinku yanzu: ${code}`,

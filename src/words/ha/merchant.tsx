@@ -386,7 +386,7 @@ export const merchant: Translated<typeof english> = {
   pg_faq_2_question: 'Wa zai iya karɓar biya?',
   pg_faq_3_question: 'Me kwastomomina suke buƙata?',
   pg_faq_3_answer:
-    'Account ɗin Vantorix; idan kuɗin yana da yawa, sai sun tabbatar da shaidarsu. Suna biya da coin da suke da shi, ko su saya yayin biya, ko su turo daga wani wallet.',
+    'Account ɗin Vantorix; idan kuɗin suna da yawa, sai sun tabbatar da shaidarsu. Suna biya da coin da suke da shi, ko su saya yayin biya, ko su turo daga wani wallet.',
   pg_faq_4_question: 'Yaushe zan samu kuɗin?',
   pg_faq_4_answer: 'Da zarar an gama biya, coin ɗinsa yana wallet ɗinku na Vantorix.',
 };

@@ -356,9 +356,9 @@ export const account: Translated<typeof english> = {
   uploadDocuments: 'Unggah dokumen Anda',
   uploadOtherDocuments: 'Unggah dokumen lain',
   referral_code_text:
-    'Diundang teman? Masukkan kode undangan atau nama penggunanya. Jika dimasukkan setelah transaksi pertama Anda, undangan ini tidak memberi hadiah.',
+    'Diundang teman? Masukkan kode undangan atau nama penggunanya. Jika dimasukkan setelah transaksi pertama Anda, tidak ada hadiah untuk undangan ini.',
   change_referral_code_success_notice:
-    'Kami sudah mencatat siapa yang mengundang Anda. Jika Anda sudah pernah bertransaksi, undangan ini tidak memberi hadiah.',
+    'Kami sudah mencatat siapa yang mengundang Anda. Jika Anda sudah pernah bertransaksi, tidak ada hadiah untuk undangan ini.',
   anti_phishing_text:
     'Pilih kode yang hanya diketahui oleh Anda dan kami. Kode itu ada di setiap email dari kami, jadi Anda bisa membedakannya dari email palsu.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Kode Anda sekarang: ${code}`,

@@ -229,7 +229,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `Pesan baru: ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `Transaksi terbuka sebagai agen: ${count}`,
   banker_commission_now: 'Komisi Anda',
-  banker_commission_next: 'Komisi setelah lebih banyak transaksi',
+  banker_commission_next: 'Komisi setelah transaksi bertambah',
   value: 'Jumlah',
   tradeValue: 'Nilai',
   time: 'Waktu',

@@ -360,9 +360,9 @@ export const account: Translated<typeof english> = {
   uploadDocuments: 'Carica i tuoi documenti',
   uploadOtherDocuments: 'Carica altri documenti',
   referral_code_text:
-    'Ti ha invitato qualcuno? Inserisci il suo codice di invito o nome utente. Se lo inserisci dopo il tuo primo scambio, non porta nessun premio.',
+    'Ti ha invitato qualcuno? Inserisci il suo codice di invito o nome utente. Se lo inserisci dopo il tuo primo scambio, non è previsto nessun premio.',
   change_referral_code_success_notice:
-    'Abbiamo salvato chi ti ha invitato. Se hai già fatto uno scambio, questo invito non porta nessun premio.',
+    'Abbiamo salvato chi ti ha invitato. Se hai già fatto uno scambio, per questo invito non è previsto nessun premio.',
   anti_phishing_text:
     "Scegli un codice che conosciamo solo tu e noi. È in ogni nostra email, così la distingui da un'email falsa.",
   anti_phishing_current: ({ code }: Values<'code'>) => `Il tuo codice attuale: ${code}`,

@@ -391,7 +391,7 @@ export const merchant: Translated<typeof english> = {
   pg_faq_2_question: 'Chi può ricevere pagamenti?',
   pg_faq_3_question: 'Cosa serve ai miei clienti?',
   pg_faq_3_answer:
-    "Un account Vantorix e, per gli importi più alti, un'identità verificata. Pagano con le cripto che hanno, le comprano mentre pagano, o le inviano da un altro wallet.",
+    "Un account Vantorix e, per gli importi più alti, l'identità verificata. Pagano con le cripto che hanno, le comprano mentre pagano, o le inviano da un altro wallet.",
   pg_faq_4_question: 'Quando ho i soldi?',
   pg_faq_4_answer: 'Appena un pagamento è concluso, le sue cripto sono nel tuo wallet Vantorix.',
 };

@@ -225,7 +225,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `Messaggi nuovi: ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `Scambi aperti come agente: ${count}`,
   banker_commission_now: 'La tua provvigione',
-  banker_commission_next: 'Provvigione dopo altri scambi',
+  banker_commission_next: 'Provvigione con più scambi',
   value: 'Importo',
   tradeValue: 'Valore',
   time: 'Orario',

@@ -223,7 +223,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `Mensagens novas: ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `Negociações abertas como agente: ${count}`,
   banker_commission_now: 'Sua comissão',
-  banker_commission_next: 'Comissão após mais negociações',
+  banker_commission_next: 'Comissão com mais negociações',
   value: 'Valor',
   tradeValue: 'Valor',
   time: 'Horário',

@@ -94,8 +94,8 @@ export const launchpadMining: Translated<typeof english> = {
   ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
-      Nybörjare som rummet fortfarande behöver: <VText bold>{countInvited}</VText>. De öppnar{' '}
-      <VText bold>{nextPrizePool}</VText>-prispotten.
+      Nybörjare som rummet fortfarande behöver: <VText bold>{countInvited}</VText>. De öppnar prispotten på{' '}
+      <VText bold>{nextPrizePool}</VText>.
     </VText>
   ),
   room_challenge_your_rank: ({ countInvited, rank }: Nodes<'countInvited' | 'rank'>) => (

@@ -354,9 +354,9 @@ export const account: Translated<typeof english> = {
   uploadDocuments: 'Belgelerinizi yükleyin',
   uploadOtherDocuments: 'Başka belgeler yükleyin',
   referral_code_text:
-    'Sizi bir arkadaşınız mı davet etti? Davet kodunu veya kullanıcı adını girin. İlk işleminizden sonra girerseniz ödül getirmez.',
+    'Sizi bir arkadaşınız mı davet etti? Davet kodunu veya kullanıcı adını girin. İlk işleminizden sonra girerseniz ödül kazandırmaz.',
   change_referral_code_success_notice:
-    'Sizi kimin davet ettiğini kaydettik. Daha önce işlem yaptıysanız bu davet ödül getirmez.',
+    'Sizi kimin davet ettiğini kaydettik. Daha önce işlem yaptıysanız bu davet ödül kazandırmaz.',
   anti_phishing_text:
     'Yalnızca sizin ve bizim bildiğimiz bir kod seçin. Bizden gelen her e-postada yer alır; böylece sahte e-postayı ayırt edersiniz.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Şu anki kodunuz: ${code}`,

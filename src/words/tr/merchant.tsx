@@ -385,7 +385,7 @@ export const merchant: Translated<typeof english> = {
   pg_faq_2_question: 'Kimler ödeme alabilir?',
   pg_faq_3_question: 'Müşterilerime ne gerekir?',
   pg_faq_3_answer:
-    'Bir Vantorix hesabı ve daha yüksek tutarlar için doğrulanmış bir kimlik. Ellerindeki coinlerle öderler, öderken coin alırlar veya başka bir cüzdandan gönderirler.',
+    'Bir Vantorix hesabı, daha yüksek tutarlarda ayrıca doğrulanmış kimlik. Ellerindeki coinlerle öderler, öderken coin alırlar veya başka bir cüzdandan gönderirler.',
   pg_faq_4_question: 'Para ne zaman elimde olur?',
   pg_faq_4_answer: 'Bir ödeme tamamlanır tamamlanmaz coinleri Vantorix cüzdanınızdadır.',
 };

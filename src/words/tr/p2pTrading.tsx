@@ -225,7 +225,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `Yeni mesaj: ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `Temsilci olarak açık işlem: ${count}`,
   banker_commission_now: 'Komisyonunuz',
-  banker_commission_next: 'Daha fazla işlemden sonraki komisyon',
+  banker_commission_next: 'İşlemleriniz artınca komisyonunuz',
   value: 'Tutar',
   tradeValue: 'Değer',
   time: 'Zaman',
