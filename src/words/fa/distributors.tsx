@@ -135,7 +135,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: 'دیگران چه یاد گرفته‌اند',
   lae_other_stories: 'تجربه‌های دیگر',
   distributor_not_yet: 'هنوز توزیع‌کننده نیستید',
-  distributor_only: 'این فقط برای توزیع‌کننده‌هاست.',
+  distributor_only: 'این بخش فقط برای توزیع‌کننده‌هاست.',
   distributor_by_invitation: 'توزیع‌کننده‌ها یکدیگر را دعوت می‌کنند: از یکی دعوت بخواهید. دوره‌ها برای همه باز است.',
   distributor_see_courses: 'دیدن دوره‌ها',
 

@@ -220,7 +220,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `پیام‌های تازه: ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `معامله‌های باز شما در نقش نماینده: ${count}`,
   banker_commission_now: 'پورسانت شما',
-  banker_commission_next: 'پورسانت پس از معاملات بیشتر',
+  banker_commission_next: 'پورسانت پس از معامله‌های بیشتر',
   value: 'مقدار',
   tradeValue: 'ارزش',
   time: 'زمان',

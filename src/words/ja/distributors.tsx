@@ -137,7 +137,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: 'ほかの人が学んだこと',
   lae_other_stories: 'ほかのストーリー',
   distributor_not_yet: 'まだディストリビューターではありません',
-  distributor_only: 'これはディストリビューターだけが対象です。',
+  distributor_only: 'この内容はディストリビューターだけが対象です。',
   distributor_by_invitation:
     'ディストリビューターになるには招待が必要です。ディストリビューターに頼んでください。コースは誰でも受けられます。',
   distributor_see_courses: 'コースを見る',

@@ -218,8 +218,8 @@ export const invest: Translated<typeof english> = {
 
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: '担保が売却されるまでの余裕',
-  lending_risk_can_fall: ({ coin }: Values<'coin'>) => `担保が売却されるまでに、${coin}が下がれる幅`,
-  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `担保が売却されるまでに、${coin}が上がれる幅`,
+  lending_risk_can_fall: ({ coin }: Values<'coin'>) => `担保が売却されるまでの${coin}の値下がり幅`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `担保が売却されるまでの${coin}の値上がり幅`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `売却される価格：${price} · 現在：${now}`,
   lending_risk_can_lose: '担保が売却されるまでに、その価値が減ってもよい幅',
   lending_risk_sale: 'ここで売却',

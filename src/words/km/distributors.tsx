@@ -134,7 +134,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: 'អ្វីដែលអ្នកដទៃបានរៀន',
   lae_other_stories: 'រឿងផ្សេងទៀត',
   distributor_not_yet: 'អ្នកមិនទាន់ជាអ្នកចែកចាយទេ',
-  distributor_only: 'នេះសម្រាប់តែអ្នកចែកចាយប៉ុណ្ណោះ។',
+  distributor_only: 'ផ្នែកនេះសម្រាប់តែអ្នកចែកចាយប៉ុណ្ណោះ។',
   distributor_by_invitation: 'អ្នកចែកចាយអញ្ជើញគ្នាទៅវិញទៅមក៖ សូមសុំការអញ្ជើញពីម្នាក់។ វគ្គសិក្សាបើកសម្រាប់គ្រប់គ្នា។',
   distributor_see_courses: 'មើលវគ្គសិក្សា',
 

@@ -213,7 +213,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `សារថ្មី៖ ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `ការជួញដូរបើកក្នុងនាមភ្នាក់ងារ៖ ${count}`,
   banker_commission_now: 'កម្រៃជើងសារបស់អ្នក',
-  banker_commission_next: 'កម្រៃជើងសារពេលមានការជួញដូរច្រើនជាងនេះ',
+  banker_commission_next: 'កម្រៃជើងសាពេលមានការជួញដូរច្រើនជាងនេះ',
   value: 'ចំនួន',
   tradeValue: 'ទឹកប្រាក់',
   time: 'ពេលវេលា',

@@ -132,7 +132,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: 'ສິ່ງທີ່ຄົນອື່ນໄດ້ຮຽນຮູ້',
   lae_other_stories: 'ເລື່ອງອື່ນໆ',
   distributor_not_yet: 'ທ່ານຍັງບໍ່ແມ່ນຜູ້ຈັດຈຳໜ່າຍ',
-  distributor_only: 'ອັນນີ້ສຳລັບຜູ້ຈັດຈຳໜ່າຍເທົ່ານັ້ນ.',
+  distributor_only: 'ສ່ວນນີ້ສຳລັບຜູ້ຈັດຈຳໜ່າຍເທົ່ານັ້ນ.',
   distributor_by_invitation: 'ຜູ້ຈັດຈຳໜ່າຍເຊີນກັນເອງ: ຂໍຄຳເຊີນຈາກຜູ້ໃດຜູ້ໜຶ່ງ. ທຸກຄົນຮຽນຫຼັກສູດໄດ້.',
   distributor_see_courses: 'ເບິ່ງຫຼັກສູດ',
 

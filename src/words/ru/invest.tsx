@@ -219,8 +219,10 @@ export const invest: Translated<typeof english> = {
 
   // How a loan stands, and what can happen to its collateral
   lending_risk_title: 'Насколько далеко до продажи вашего залога',
-  lending_risk_can_fall: ({ coin }: Values<'coin'>) => `Насколько могут упасть ${coin} до продажи залога`,
-  lending_risk_can_rise: ({ coin }: Values<'coin'>) => `Насколько могут вырасти ${coin} до продажи залога`,
+  lending_risk_can_fall: ({ coin }: Values<'coin'>) =>
+    `Насколько может упасть цена ${coin}, прежде чем залог будет продан`,
+  lending_risk_can_rise: ({ coin }: Values<'coin'>) =>
+    `Насколько может вырасти цена ${coin}, прежде чем залог будет продан`,
   lending_risk_fall_to: ({ price, now }: Values<'price' | 'now'>) => `Продажа при: ${price} · Сейчас: ${now}`,
   lending_risk_can_lose: 'Сколько стоимости может потерять залог до продажи',
   lending_risk_sale: 'Здесь мы продаём',

@@ -65,7 +65,7 @@ export const merchant: Translated<typeof english> = {
   ),
   vantorix_payment_gateway_not_supported_message: ({ country }: Values<'country'>) => (
     <VText>
-      Vantorix Pay здесь пока недоступен. Страна: {country}. Узнайте больше в{' '}
+      Vantorix Pay пока недоступен в этой стране: {country}. Узнайте больше в{' '}
       <ExternalLink href="/forum/post/13683-vantorix-pay-a-z" target="_blank" rel="noopener noreferrer">
         этой статье
       </ExternalLink>{' '}
@@ -385,7 +385,7 @@ export const merchant: Translated<typeof english> = {
   pg_faq_2_question: 'Кто может принимать платежи?',
   pg_faq_3_question: 'Что нужно моим клиентам?',
   pg_faq_3_answer:
-    'Аккаунт Vantorix, а для крупных сумм нужно подтвердить личность. Они платят криптовалютой, которая у них есть, покупают её при оплате или отправляют из другого кошелька.',
+    'Аккаунт Vantorix. Для крупных сумм нужно ещё подтвердить личность. Клиенты платят криптовалютой, которая у них есть, покупают её при оплате или отправляют из другого кошелька.',
   pg_faq_4_question: 'Когда я получу деньги?',
   pg_faq_4_answer: 'Как только платёж завершён, криптовалюта уже в вашем кошельке Vantorix.',
 };

@@ -221,7 +221,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `Новых сообщений: ${count}`,
   banker_open_trades: ({ count }: Values<'count'>) => `Открытых сделок как агент: ${count}`,
   banker_commission_now: 'Ваше вознаграждение',
-  banker_commission_next: 'Вознаграждение после новых сделок',
+  banker_commission_next: 'Вознаграждение, когда сделок станет больше',
   value: 'Сумма',
   tradeValue: 'Стоимость',
   time: 'Время',

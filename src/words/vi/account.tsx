@@ -354,9 +354,9 @@ export const account: Translated<typeof english> = {
   uploadDocuments: 'Tải giấy tờ lên',
   uploadOtherDocuments: 'Tải giấy tờ khác lên',
   referral_code_text:
-    'Bạn được bạn bè mời? Nhập mã giới thiệu hoặc tên người dùng của họ. Nếu bạn nhập sau giao dịch đầu tiên, lời mời này không còn được thưởng.',
+    'Bạn được bạn bè mời? Nhập mã giới thiệu hoặc tên người dùng của họ. Nếu bạn nhập sau giao dịch đầu tiên thì sẽ không có thưởng.',
   change_referral_code_success_notice:
-    'Đã lưu người giới thiệu của bạn. Nếu bạn đã từng giao dịch, lời mời này không còn được thưởng.',
+    'Đã lưu người giới thiệu của bạn. Nếu bạn đã từng giao dịch thì lời mời này không có thưởng.',
   anti_phishing_text:
     'Chọn một mã chỉ bạn và chúng tôi biết. Mọi email của chúng tôi đều có mã này, nhờ đó bạn nhận ra email giả mạo.',
   anti_phishing_current: ({ code }: Values<'code'>) => `Mã hiện tại: ${code}`,

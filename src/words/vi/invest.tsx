@@ -237,7 +237,7 @@ export const invest: Translated<typeof english> = {
   lending_risk_no_loan: 'Bạn không nợ quỹ cho vay, nên không mức giá nào khiến bạn mất coin trong quỹ.',
   lending_risk_no_loan_after: 'Khi đó bạn không còn nợ quỹ cho vay, và không mức giá nào khiến bạn mất coin trong quỹ.',
   lending_risk_unknown:
-    'Hiện chúng tôi chưa biết giá của mọi coin nên chưa thể cho biết tài sản thế chấp của bạn còn cách mức bị bán bao xa.',
+    'Hiện còn thiếu giá của một số coin nên chúng tôi chưa thể cho biết tài sản thế chấp của bạn còn cách mức bị bán bao xa.',
 
   // The pool
   lending_pool_supplied: 'Tổng cho vay',

@@ -385,7 +385,7 @@ export const merchant: Translated<typeof english> = {
   pg_faq_2_question: 'Ai có thể nhận thanh toán?',
   pg_faq_3_question: 'Khách hàng của tôi cần gì?',
   pg_faq_3_answer:
-    'Một tài khoản Vantorix; với số tiền lớn hơn, họ cần xác minh danh tính. Họ trả bằng coin đang có, mua coin ngay khi thanh toán, hoặc gửi coin từ ví khác.',
+    'Một tài khoản Vantorix. Nếu trả số tiền lớn, họ còn cần xác minh danh tính. Họ trả bằng coin đang có, mua coin ngay khi thanh toán, hoặc gửi coin từ ví khác.',
   pg_faq_4_question: 'Khi nào tôi có tiền?',
   pg_faq_4_answer: 'Ngay khi khoản thanh toán hoàn tất, coin đã nằm trong ví Vantorix của bạn.',
 };

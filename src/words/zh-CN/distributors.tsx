@@ -133,7 +133,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: '大家学到了什么',
   lae_other_stories: '其他故事',
   distributor_not_yet: '您还不是推广员',
-  distributor_only: '这只适用于推广员。',
+  distributor_only: '此内容仅适用于推广员。',
   distributor_by_invitation: '推广员之间互相邀请：请向一位推广员索取邀请。课程向所有人开放。',
   distributor_see_courses: '查看课程',
 

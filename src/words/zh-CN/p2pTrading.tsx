@@ -209,7 +209,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `新消息：${count} 条`,
   banker_open_trades: ({ count }: Values<'count'>) => `作为代理进行中的交易：${count} 笔`,
   banker_commission_now: '您的佣金',
-  banker_commission_next: '交易更多后的佣金',
+  banker_commission_next: '交易增多后的佣金',
   value: '金额',
   tradeValue: '价值',
   time: '时间',

@@ -133,7 +133,7 @@ export const distributors: Translated<typeof english> = {
   lae_recent_stories: '大家學到了什麼',
   lae_other_stories: '其他故事',
   distributor_not_yet: '您還不是推廣員',
-  distributor_only: '這只適用於推廣員。',
+  distributor_only: '此內容僅適用於推廣員。',
   distributor_by_invitation: '推廣員之間互相邀請：請向一位推廣員索取邀請。課程向所有人開放。',
   distributor_see_courses: '查看課程',
 

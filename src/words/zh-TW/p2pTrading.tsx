@@ -209,7 +209,7 @@ export const p2pTrading: Translated<typeof english> = {
   trade_unread_messages: ({ count }: Values<'count'>) => `新訊息：${count} 則`,
   banker_open_trades: ({ count }: Values<'count'>) => `作為代理進行中的交易：${count} 筆`,
   banker_commission_now: '您的佣金',
-  banker_commission_next: '交易更多後的佣金',
+  banker_commission_next: '交易增多後的佣金',
   value: '金額',
   tradeValue: '價值',
   time: '時間',
