@@ -70,6 +70,18 @@ test('short of money it buys nothing, pauses and tells its user; resumed, it doe
   expect((await ask('GET', `/${id}/records`)).body.records).toHaveLength(2);
 });
 
+test('while its owner is locked it buys nothing, and it goes on with the next date after that', async () => {
+  const { id } = await setUp();
+  const before = own('vndk');
+  await exchange.as('linh')('POST', '/api/v1/users/ban');
+  pass(48);
+  expect(own('vndk')).toBe(before);
+  await exchange.operate('user-record', { username: 'linh', field: 'status', value: '"active"' });
+  pass(24);
+  expect((await ask('GET', `/${id}/records`)).body.records).toHaveLength(1);
+  expect(own('vndk')).toBe(before - 1_000_000);
+});
+
 test('nobody sets up what cannot be kept for years', async () => {
   const refused: [string, object][] = [
     ['the 31st, which short months lack', { repeat_frequency: 'monthly', day_of_month: 31 }],

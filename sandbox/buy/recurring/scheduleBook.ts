@@ -56,6 +56,8 @@ export const scheduleBook = service(sandbox => {
     const { owner, record, due } = schedule;
     if (!due) refuse('This recurring buy is not running.', 'Lệnh mua định kỳ này không chạy.');
     schedule.lastDate = due.date;
+    // Its owner can't pause it now, and was promised that nothing happens until the account is unlocked.
+    if (owner.record.status === 'banned') return change(schedule, { next_run_at_timestamp: wait(schedule) });
     const { source_coin: source, destination_coin: destination, repeat_source_amount: source_amount } = record;
     try {
       const order = orders.place(

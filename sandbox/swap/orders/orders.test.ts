@@ -159,6 +159,19 @@ test.each([
   expect(money('usdt').balance).toBeCloseTo((before[1]?.balance ?? 0) + 698.25, 6);
 });
 
+test('while its owner is locked, an order waits also when its price is there', async () => {
+  const swap = { order_type: 'limit', source_coin: 'btc', destination_coin: 'usdt', source_amount: '0.01' };
+  const { ref } = await post('instant_orders', { ...swap, limit_price: '70000' });
+  await exchange.as('linh')('POST', '/api/v1/users/ban');
+  marketPrices(exchange.sandbox).setUsd('btc', 71_000);
+  pass(2);
+  expect((await order(ref)).status).toBe('executing');
+  await exchange.operate('user-record', { username: 'linh', field: 'status', value: '"active"' });
+  marketPrices(exchange.sandbox).setUsd('btc', 71_001);
+  pass(2);
+  expect((await order(ref)).status).toBe('filled');
+});
+
 test('of an order at one’s own price that was half exchanged, the rest can be given up', async () => {
   const before = money('btc');
   const order = { order_type: 'limit', source_coin: 'btc', destination_coin: 'usdt', source_amount: '0.01' };

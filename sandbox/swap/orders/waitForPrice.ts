@@ -38,6 +38,7 @@ export const waitForPrice = service(sandbox => {
     const { record } = order;
     const isWaiting = record.status === 'executing' || record.status === 'partial_filled';
     if (record.order_type !== 'limit' || !isWaiting || reached.has(order)) return;
+    if (order.owner.record.status === 'banned') return; // it goes on waiting until the account is unlocked
     if (isNftSwap(record.source_coin, record.destination_coin)) return takePieces(order);
     if (!rateNow(record).gte(rateAt(record, record.limit_price ?? 0))) return;
     reached.add(order);
