@@ -258,7 +258,7 @@ export const invest = {
   lending_how_to_borrow_step_3: 'Repay when you like',
   lending_how_to_borrow_step_3_text: 'Interest grows every second until then.',
   lending_how_to_borrow_step_3_foot_note:
-    'When your collateral loses too much value, we sell it to repay your loan. You can see how close that is.',
+    'When your collateral is no longer worth enough for your loan, we sell it to repay the loan. You can see how close that is.',
 
   // What somebody has there
   lending_total_supplied: 'You lend',

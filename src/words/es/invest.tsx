@@ -264,7 +264,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: 'Paga cuando quieras',
   lending_how_to_borrow_step_3_text: 'Hasta entonces, los intereses crecen cada segundo.',
   lending_how_to_borrow_step_3_foot_note:
-    'Si tu garantía pierde demasiado valor, la vendemos para pagar tu préstamo. Puedes ver qué tan cerca está.',
+    'Si tu garantía ya no vale lo suficiente para tu préstamo, la vendemos para pagarlo. Puedes ver qué tan cerca está.',
 
   // What somebody has there
   lending_total_supplied: 'Prestas',

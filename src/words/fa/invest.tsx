@@ -262,7 +262,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: 'هر وقت خواستید بازپرداخت کنید',
   lending_how_to_borrow_step_3_text: 'تا آن موقع سود وام هر ثانیه بیشتر می‌شود.',
   lending_how_to_borrow_step_3_foot_note:
-    'وقتی وثیقهٔ شما ارزش زیادی از دست بدهد، برای بازپرداخت وام آن را می‌فروشیم. می‌توانید ببینید چقدر به آن نزدیک است.',
+    'وقتی ارزش وثیقهٔ شما دیگر برای وامتان کافی نباشد، برای بازپرداخت وام آن را می‌فروشیم. می‌توانید ببینید چقدر به آن نزدیک است.',
 
   // What somebody has there
   lending_total_supplied: 'وام داده‌اید',

@@ -271,7 +271,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: 'Remboursez quand vous voulez',
   lending_how_to_borrow_step_3_text: 'Les intérêts augmentent chaque seconde jusque-là.',
   lending_how_to_borrow_step_3_foot_note:
-    'Quand votre garantie perd trop de valeur, nous la vendons pour rembourser votre emprunt. Vous pouvez voir si ce moment est proche.',
+    'Quand votre garantie ne vaut plus assez pour votre emprunt, nous la vendons pour le rembourser. Vous pouvez voir si ce moment est proche.',
 
   // What somebody has there
   lending_total_supplied: 'Vous prêtez',

@@ -266,7 +266,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: 'Ku biya lokacin da kuke so',
   lending_how_to_borrow_step_3_text: 'Kuɗin ruwa yana ƙaruwa kowane sakan har zuwa lokacin.',
   lending_how_to_borrow_step_3_foot_note:
-    'Idan darajar jinginarku ta sauka da yawa, muna sayar da ita don biyan bashinku. Kuna iya ganin nawa ya rage kafin haka ya faru.',
+    'Idan darajar jinginarku ba ta isa bashinku ba, muna sayar da ita don biyan bashin. Kuna iya ganin nawa ya rage kafin haka ya faru.',
 
   // What somebody has there
   lending_total_supplied: 'Bashin da kuka bayar',

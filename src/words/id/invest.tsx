@@ -269,7 +269,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: 'Bayar kapan pun Anda mau',
   lending_how_to_borrow_step_3_text: 'Sampai saat itu, bunga bertambah setiap detik.',
   lending_how_to_borrow_step_3_foot_note:
-    'Jika nilai jaminan Anda turun terlalu jauh, kami menjualnya untuk melunasi pinjaman Anda. Anda bisa melihat seberapa dekat batasnya.',
+    'Jika nilai jaminan Anda tidak lagi cukup untuk pinjaman Anda, kami menjualnya untuk melunasi pinjaman itu. Anda bisa melihat seberapa dekat batasnya.',
 
   // What somebody has there
   lending_total_supplied: 'Anda meminjamkan',

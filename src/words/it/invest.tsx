@@ -270,7 +270,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: 'Rimborsa quando vuoi',
   lending_how_to_borrow_step_3_text: 'Fino ad allora gli interessi crescono ogni secondo.',
   lending_how_to_borrow_step_3_foot_note:
-    'Se la tua garanzia perde troppo valore, la vendiamo per rimborsare il tuo prestito. Puoi vedere quanto manca.',
+    'Se la tua garanzia non vale più abbastanza per il tuo prestito, la vendiamo per rimborsarlo. Puoi vedere quanto manca.',
 
   // What somebody has there
   lending_total_supplied: 'Dai in prestito',

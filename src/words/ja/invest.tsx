@@ -262,7 +262,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: '好きなときに返済',
   lending_how_to_borrow_step_3_text: '返済するまで、利息は毎秒増えます。',
   lending_how_to_borrow_step_3_foot_note:
-    '担保の価値が大きく下がると、ローンを返済するために担保を売却します。どのくらい近づいているかは確認できます。',
+    '担保の価値がローンに対して足りなくなると、ローンを返済するために担保を売却します。どのくらい近づいているかは確認できます。',
 
   // What somebody has there
   lending_total_supplied: '貸している額',

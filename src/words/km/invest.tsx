@@ -252,7 +252,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: 'សងពេលណាក៏បាន',
   lending_how_to_borrow_step_3_text: 'ការប្រាក់កើនរៀងរាល់វិនាទី រហូតដល់ពេលនោះ។',
   lending_how_to_borrow_step_3_foot_note:
-    'ពេលទ្រព្យធានារបស់អ្នកបាត់តម្លៃច្រើនពេក យើងលក់វា ដើម្បីសងកម្ចីរបស់អ្នក។ អ្នកអាចមើលថាវានៅជិតប៉ុណ្ណា។',
+    'ពេលទ្រព្យធានារបស់អ្នកលែងមានតម្លៃគ្រប់គ្រាន់សម្រាប់កម្ចីរបស់អ្នក យើងលក់វា ដើម្បីសងកម្ចី។ អ្នកអាចមើលថាវានៅជិតប៉ុណ្ណា។',
 
   // What somebody has there
   lending_total_supplied: 'អ្នកកំពុងឱ្យខ្ចី',

@@ -270,7 +270,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: 'Pague quando quiser',
   lending_how_to_borrow_step_3_text: 'Até lá, os juros crescem a cada segundo.',
   lending_how_to_borrow_step_3_foot_note:
-    'Quando sua garantia perde valor demais, nós a vendemos para pagar seu empréstimo. Você pode ver quanto falta para isso.',
+    'Quando sua garantia já não vale o suficiente para o seu empréstimo, nós a vendemos para pagá-lo. Você pode ver quanto falta para isso.',
 
   // What somebody has there
   lending_total_supplied: 'Você empresta',

@@ -266,7 +266,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: 'Погасите, когда удобно',
   lending_how_to_borrow_step_3_text: 'До этого проценты растут каждую секунду.',
   lending_how_to_borrow_step_3_foot_note:
-    'Если залог слишком подешевеет, мы продадим его, чтобы погасить заём. Вам видно, насколько это близко.',
+    'Если залога больше не хватает для вашего займа, мы продаём его, чтобы погасить заём. Вам видно, насколько это близко.',
 
   // What somebody has there
   lending_total_supplied: 'Вы дали в долг',

@@ -267,7 +267,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: 'Betala tillbaka när du vill',
   lending_how_to_borrow_step_3_text: 'Räntan växer varje sekund till dess.',
   lending_how_to_borrow_step_3_foot_note:
-    'När din säkerhet förlorar för mycket i värde säljer vi den för att betala tillbaka ditt lån. Du kan se hur nära det är.',
+    'När din säkerhet inte längre är värd tillräckligt för ditt lån säljer vi den för att betala tillbaka lånet. Du kan se hur nära det är.',
 
   // What somebody has there
   lending_total_supplied: 'Du lånar ut',

@@ -252,7 +252,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: 'ชำระคืนเมื่อคุณต้องการ',
   lending_how_to_borrow_step_3_text: 'ดอกเบี้ยเพิ่มขึ้นทุกวินาทีจนถึงตอนนั้น',
   lending_how_to_borrow_step_3_foot_note:
-    'เมื่อหลักประกันของคุณเสียมูลค่ามากเกินไป เราจะขายเพื่อชำระคืนเงินกู้ของคุณ คุณดูได้ว่าใกล้ถึงจุดนั้นแค่ไหน',
+    'เมื่อหลักประกันของคุณมีมูลค่าไม่พอสำหรับเงินกู้แล้ว เราจะขายเพื่อชำระคืนเงินกู้ คุณดูได้ว่าใกล้ถึงจุดนั้นแค่ไหน',
 
   // What somebody has there
   lending_total_supplied: 'คุณปล่อยกู้',

@@ -264,7 +264,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: 'İstediğiniz zaman ödeyin',
   lending_how_to_borrow_step_3_text: 'O zamana kadar faiz her saniye artar.',
   lending_how_to_borrow_step_3_foot_note:
-    'Teminatınız çok değer kaybederse borcunuzu ödemek için satarız. Buna ne kadar yakın olduğunu görebilirsiniz.',
+    'Teminatınızın değeri artık borcunuza yetmezse borcu ödemek için onu satarız. Buna ne kadar yakın olduğunu görebilirsiniz.',
 
   // What somebody has there
   lending_total_supplied: 'Borç verdiğiniz',

@@ -262,7 +262,7 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_3: 'Trả khi bạn muốn',
   lending_how_to_borrow_step_3_text: 'Lãi tăng từng giây cho đến lúc đó.',
   lending_how_to_borrow_step_3_foot_note:
-    'Khi tài sản thế chấp mất quá nhiều giá trị, chúng tôi bán để trả khoản vay. Bạn luôn xem được giá còn cách mức đó bao nhiêu.',
+    'Khi tài sản thế chấp không còn đủ giá trị cho khoản vay, chúng tôi bán để trả khoản vay. Bạn luôn xem được giá còn cách mức đó bao nhiêu.',
 
   // What somebody has there
   lending_total_supplied: 'Bạn cho vay',

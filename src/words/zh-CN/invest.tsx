@@ -249,7 +249,8 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_2_text: '最多可借抵押币价值的一定比例。每种币的比例不同。',
   lending_how_to_borrow_step_3: '随时还款',
   lending_how_to_borrow_step_3_text: '还款之前，利息每秒增加。',
-  lending_how_to_borrow_step_3_foot_note: '抵押币贬值过多时，我们会卖出它来偿还您的借款。您可以看到距离卖出还有多远。',
+  lending_how_to_borrow_step_3_foot_note:
+    '抵押币价值不足以支撑借款时，我们会卖出它来偿还借款。您可以看到距离卖出还有多远。',
 
   // What somebody has there
   lending_total_supplied: '您借出',

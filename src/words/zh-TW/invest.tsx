@@ -249,7 +249,8 @@ export const invest: Translated<typeof english> = {
   lending_how_to_borrow_step_2_text: '最多可借擔保品價值的一定比例。每種幣的比例不同。',
   lending_how_to_borrow_step_3: '隨時還款',
   lending_how_to_borrow_step_3_text: '還款之前，利息每秒增加。',
-  lending_how_to_borrow_step_3_foot_note: '擔保品貶值過多時，我們會賣出它來償還您的借款。您可以看到距離賣出還有多遠。',
+  lending_how_to_borrow_step_3_foot_note:
+    '擔保品價值不足以支撐借款時，我們會賣出它來償還借款。您可以看到距離賣出還有多遠。',
 
   // What somebody has there
   lending_total_supplied: '您借出',
