@@ -280,7 +280,22 @@ test('beside the amount to send stands what is on its way, not what has arrived 
   const deposit = { payment_method: 'deposit_coin', payment_coin_currency: 'usdt' } as const;
   open({ ...deposit, deposit_addresses: { usdt_tron: coin_address }, received_coin_amount: '12.5' });
   expect(await screen.findByText(/^4 USDT is on its way/)).toBeOnTheScreen();
-  expect(within(screen.getByTestId('deposit-amount')).queryByText(/has arrived/)).toBeNull();
+  const amount = within(screen.getByTestId('deposit-amount'));
+  expect(amount.queryByText(/has arrived/)).toBeNull();
+  expect(amount.getByText('8.5 USDT')).toBeOnTheScreen();
+});
+
+test('nobody is asked for coins again that are all on their way', async () => {
+  const [now, coin_address] = [Math.ceil(Date.now() / 1000), 'TXYZ123456789'];
+  const sent = { coin_currency: 'usdt', coin_address, created_at_timestamp: now, status: 'pending' };
+  const coin_deposits = [
+    { ...sent, id: 2, coin_amount: '15' },
+    { ...sent, id: 1, coin_amount: '10' },
+  ];
+  server.answers('/api/v1/coin_deposits', { coin_deposits, meta: {} });
+  open({ payment_method: 'deposit_coin', payment_coin_currency: 'usdt', deposit_addresses: { usdt: coin_address } });
+  expect(await screen.findByText(/^15 USDT is on its way/)).toBeOnTheScreen();
+  expect(screen.queryByText('Send exactly')).toBeNull();
 });
 
 test('who goes back while coins are on their way learns first that those will not pay', async () => {

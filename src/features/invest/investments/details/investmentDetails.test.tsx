@@ -10,6 +10,7 @@ import { messagesMissed, socketMessageReceived } from '@/core/socket';
 import { socketFeature } from '@/core/socket/feature';
 import * as toast from '@/core/toast';
 import { trade } from '@/features/p2p/trade-room/example';
+import { coinDepositFeature } from '@/features/wallet/dashboard/histories/coin-deposits/feature';
 import { renderApp } from '@/testing/renderApp';
 import { server } from '@/testing/server';
 import { coinAccount, openWalletMarket } from '@/testing/wallet';
@@ -48,6 +49,7 @@ function open(params: Record<string, string> = {}, price = 2000) {
     <Page />,
     sessionFeature,
     socketFeature,
+    coinDepositFeature,
     { slices: [locationSlice] },
     ...(features ?? []),
   );
@@ -149,6 +151,25 @@ test('nobody is told to send less than a deposit has to be: it would be lost', a
   Object.assign(COIN_CURRENCY_CONFIG, { coin_to_layers: { usdt: ['tron'] }, min_deposits: { usdt_tron: 1 } });
   expect(await screen.findByText('You need 0.4 USDT more to start this investment.')).toBeOnTheScreen();
   expect(screen.getByTestId('sending_amount')).toHaveTextContent('Send 1 USDT');
+});
+
+test('what is on its way to an investment is not asked for again', async () => {
+  const address = { deposit_address: 'TXYZ123456789', deposit_address_type: 'tron' };
+  server.answers(pathOf('INV7'), investment({ status: 'awaiting', deposit_seconds_to_deadline: 605, ...address }));
+  server.answers('/api/v1/users/coin_accounts', [coinAccount('usdt', '320')]);
+  const sent = { coin_currency: 'usdt', coin_address: 'TXYZ123456789', created_at_timestamp: 1, status: 'pending' };
+  const arriving = (...amounts: string[]) => {
+    const coin_deposits = amounts.map((coin_amount, id) => ({ ...sent, id, coin_amount }));
+    server.answers('/api/v1/coin_deposits', { coin_deposits, meta: {} });
+  };
+  arriving('600');
+  const { store } = open({ usdt_getting_method: 'deposit' });
+  expect(await screen.findByText(/^600 USDT is on its way/)).toBeOnTheScreen();
+  expect(screen.getByTestId('sending_amount')).toHaveTextContent('Send 80 USDT');
+  arriving('600', '80');
+  act(() => void store.dispatch(messagesMissed()));
+  expect(await screen.findByText(/^80 USDT is on its way/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('sending_amount')).toBeNull();
 });
 
 test('the missing coin is bought in the own country, and a running trade takes the place of the offers', async () => {

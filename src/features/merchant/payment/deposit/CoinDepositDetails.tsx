@@ -8,7 +8,7 @@ import {
   minDepositNotice,
   NetworkField,
 } from '@/features/wallet/coin/networks';
-import { ArrivingCoins } from '@/features/wallet/dashboard/histories/coin-deposits';
+import { ArrivingCoins, useStillLacking } from '@/features/wallet/dashboard/histories/coin-deposits';
 import { closedForDeposit, isCoinRestricted, layersOf } from '@/features/wallet/dashboard/networks';
 import { translate } from '@/i18n';
 import { CopiableArea } from '@/ui/classic/CopiableArea';
@@ -30,9 +30,9 @@ export function CoinDepositDetails({ charge, onNewRate }: Props) {
   const isOpen = (layer: string) => !isCoinRestricted(coin, 'deposit', layer);
   const layers = layersOf(coin);
   const [layer, setLayer] = useState(layers.find(isOpen));
-  const missing = missingAmount(charge);
+  const lacking = useStillLacking(missingAmount(charge), coin);
   // What is too much stays with the payer.
-  const toSend = amountToSend(missing, coin, layer);
+  const toSend = amountToSend(lacking, coin, layer);
   const isClosed = layers.length > 0 ? !layer || !isOpen(layer) : isCoinRestricted(coin, 'deposit');
   const addresses = charge.deposit_addresses ?? {};
   const address = addresses[layer ? `${coin}_${layer}` : coin] ?? addresses[coin];
@@ -41,11 +41,15 @@ export function CoinDepositDetails({ charge, onNewRate }: Props) {
       {/* Nobody is told to send what can't arrive. */}
       {!isClosed && (
         <View testID="deposit-amount">
-          <VText color="text600">{translate('merchant_send_exactly')}</VText>
-          <CopiableArea value={toSend} name={translate('amount')} noBorder>
-            <VText type="h3">{amountText(toSend, coin)}</VText>
-          </CopiableArea>
-          {Number(missing) < getCoinMinDepositFromLayer(coin, layer) && minDepositNotice(coin, layer)}
+          {lacking > 0 && (
+            <>
+              <VText color="text600">{translate('merchant_send_exactly')}</VText>
+              <CopiableArea value={toSend} name={translate('amount')} noBorder>
+                <VText type="h3">{amountText(toSend, coin)}</VText>
+              </CopiableArea>
+              {lacking < getCoinMinDepositFromLayer(coin, layer) && minDepositNotice(coin, layer)}
+            </>
+          )}
           {coin !== charge.coin_currency && <SwapRate charge={charge} onNewRate={onNewRate} />}
           <ArrivingCoins coinCurrency={coin} onlyComing />
         </View>

@@ -5,6 +5,7 @@ import { Skeleton } from '@/ui/shared';
 import { later } from '@/ui/shared/later';
 
 export { selectArrivingAmount } from './slice';
+export { useStillLacking } from './useStillLacking';
 
 interface CoinDepositHistoryProps {
   coinCurrency: string;

@@ -1,10 +1,10 @@
-import { add } from '@/core/amounts';
+import { add, getDepositFee, subtract } from '@/core/amounts';
 import type { PagingMeta } from '@/core/location/records';
 import { defineSlice, type RootState } from '@/core/store';
 import { loadCoinDeposits, loadDepositError, loadDepositSuccess, onUpdateDeposit } from './actions';
 import { isUnderWay } from './isUnderWay';
 import type { CoinDeposit } from './records';
-import { isTooSmall } from './smallDeposits';
+import { isTooSmall, layerOf } from './smallDeposits';
 
 /** The coin, and perhaps the one address, whose deposits a list shows. */
 export interface Wanted {
@@ -83,10 +83,19 @@ export function selectCoinDeposits(state: RootState, wanted: Wanted) {
   const found = coinDepositHistory.select(state);
   return isOf(found, wanted) ? found : onItsWay;
 }
+
+const arriving = (state: RootState, wanted: Wanted) =>
+  Object.values(selectCoinDeposits(state, wanted).deposits).flatMap(one =>
+    one && isUnderWay(one.status) && !isTooSmall(one) ? [one] : [],
+  );
+
 /** How much is on its way there, as far as a list of that address has been loaded. */
 export const selectArrivingAmount = (state: RootState, wanted: Wanted) =>
-  Object.values(selectCoinDeposits(state, wanted).deposits).reduce(
-    (sum, one) => (one && isUnderWay(one.status) && !isTooSmall(one) ? add(sum, one.coin_amount) : sum),
-    0,
-  );
+  arriving(state, wanted).reduce((sum, one) => add(sum, one.coin_amount), 0);
+/** What the wallet gets of it: each deposit pays its network's fee. */
+export const selectAmountToCome = (state: RootState, wanted: Wanted) =>
+  arriving(state, wanted).reduce((sum, one) => {
+    const fee = getDepositFee(one.coin_currency, layerOf(one));
+    return add(sum, Math.max(0, subtract(one.coin_amount, fee)));
+  }, 0);
 export const selectCoinDeposit = (state: RootState, id: number) => coinDepositHistory.select(state).deposits[id];
