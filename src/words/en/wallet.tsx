@@ -140,7 +140,7 @@ export const wallet = {
     "You're sending coins to an outside derivatives exchange. You can lose everything you put in, and Vantorix can't get it back for you.",
   derivatives_disclaimer_read_and_agreed: "I've read this and accept the risk",
   give_coin_gift_req_success: 'Your gift is sent.',
-  lucky_gift_not_confirmed_warning: "You haven't confirmed this gift yet",
+  lucky_gift_not_confirmed_warning: 'This gift only leaves once you confirm it',
   withdraw_to_any_address: 'Any address',
   withdraw_to_derivatives: 'Derivatives exchange',
   withdraw_lucky_money: 'Gift',

@@ -144,7 +144,7 @@ export const wallet: Translated<typeof english> = {
     'Estás enviando criptos a una plataforma externa de derivados. Puedes perder todo lo que pongas y Vantorix no puede recuperarlo por ti.',
   derivatives_disclaimer_read_and_agreed: 'Leí esto y acepto el riesgo',
   give_coin_gift_req_success: 'Tu regalo se envió.',
-  lucky_gift_not_confirmed_warning: 'Todavía no has confirmado este regalo',
+  lucky_gift_not_confirmed_warning: 'Este regalo solo sale cuando lo confirmas',
   withdraw_to_any_address: 'Cualquier dirección',
   withdraw_to_derivatives: 'Plataforma de derivados',
   withdraw_lucky_money: 'Regalo',

@@ -141,7 +141,7 @@ export const wallet: Translated<typeof english> = {
     'رمزارز را به یک صرافی بیرونی قراردادهای مشتقه می‌فرستید. ممکن است هر چه گذاشته‌اید از دست برود و Vantorix نمی‌تواند آن را برایتان پس بگیرد.',
   derivatives_disclaimer_read_and_agreed: 'این را خوانده‌ام و خطرش را می‌پذیرم',
   give_coin_gift_req_success: 'هدیهٔ شما فرستاده شد.',
-  lucky_gift_not_confirmed_warning: 'هنوز این هدیه را تأیید نکرده‌اید',
+  lucky_gift_not_confirmed_warning: 'این هدیه فقط پس از تأیید شما فرستاده می‌شود',
   withdraw_to_any_address: 'هر نشانی',
   withdraw_to_derivatives: 'صرافی مشتقه',
   withdraw_lucky_money: 'هدیه',

@@ -147,7 +147,7 @@ export const wallet: Translated<typeof english> = {
     'Vous envoyez des cryptos à une plateforme extérieure de produits dérivés. Vous pouvez perdre tout ce que vous y mettez, et Vantorix ne pourra pas le récupérer pour vous.',
   derivatives_disclaimer_read_and_agreed: "J'ai lu ceci et j'accepte le risque",
   give_coin_gift_req_success: 'Votre cadeau est envoyé.',
-  lucky_gift_not_confirmed_warning: "Vous n'avez pas encore confirmé ce cadeau",
+  lucky_gift_not_confirmed_warning: 'Ce cadeau ne part que lorsque vous le confirmez',
   withdraw_to_any_address: "N'importe quelle adresse",
   withdraw_to_derivatives: 'Plateforme de produits dérivés',
   withdraw_lucky_money: 'Cadeau',

@@ -144,7 +144,7 @@ export const wallet: Translated<typeof english> = {
     'Kuna tura coin zuwa wani kamfanin cinikin derivatives na waje. Za ku iya rasa duk abin da kuka saka, kuma Vantorix ba zai iya dawo muku da shi ba.',
   derivatives_disclaimer_read_and_agreed: 'Na karanta wannan kuma na yarda da haɗarin',
   give_coin_gift_req_success: 'An tura kyautarku.',
-  lucky_gift_not_confirmed_warning: 'Ba ku tabbatar da wannan kyauta ba tukuna',
+  lucky_gift_not_confirmed_warning: 'Za a tura wannan kyauta ne sai kun tabbatar da ita',
   withdraw_to_any_address: 'Kowane adireshi',
   withdraw_to_derivatives: 'Kamfanin derivatives',
   withdraw_lucky_money: 'Kyauta',

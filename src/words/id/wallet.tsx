@@ -144,7 +144,7 @@ export const wallet: Translated<typeof english> = {
     'Anda mengirim koin ke bursa derivatif di luar Vantorix. Semua yang Anda masukkan bisa hilang, dan Vantorix tidak bisa mengembalikannya kepada Anda.',
   derivatives_disclaimer_read_and_agreed: 'Saya sudah membaca ini dan menerima risikonya',
   give_coin_gift_req_success: 'Hadiah Anda sudah dikirim.',
-  lucky_gift_not_confirmed_warning: 'Anda belum mengonfirmasi hadiah ini',
+  lucky_gift_not_confirmed_warning: 'Hadiah ini baru dikirim setelah Anda mengonfirmasinya',
   withdraw_to_any_address: 'Alamat mana pun',
   withdraw_to_derivatives: 'Bursa derivatif',
   withdraw_lucky_money: 'Hadiah',

@@ -145,7 +145,7 @@ export const wallet: Translated<typeof english> = {
     'Stai inviando cripto a una piattaforma esterna di derivati. Puoi perdere tutto quello che ci metti, e Vantorix non può recuperarlo per te.',
   derivatives_disclaimer_read_and_agreed: 'Ho letto e accetto il rischio',
   give_coin_gift_req_success: 'Il tuo regalo è stato inviato.',
-  lucky_gift_not_confirmed_warning: 'Non hai ancora confermato questo regalo',
+  lucky_gift_not_confirmed_warning: 'Questo regalo parte solo quando lo confermi',
   withdraw_to_any_address: 'Qualsiasi indirizzo',
   withdraw_to_derivatives: 'Piattaforma di derivati',
   withdraw_lucky_money: 'Regalo',

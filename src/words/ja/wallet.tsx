@@ -145,7 +145,7 @@ export const wallet: Translated<typeof english> = {
     '外部のデリバティブ取引所にコインを送ろうとしています。送った全額を失うことがあり、Vantorixは取り戻せません。',
   derivatives_disclaimer_read_and_agreed: '内容を読み、リスクを受け入れます',
   give_coin_gift_req_success: 'ギフトを送りました。',
-  lucky_gift_not_confirmed_warning: 'このギフトはまだ確定していません',
+  lucky_gift_not_confirmed_warning: 'このギフトは、確定すると送られます',
   withdraw_to_any_address: '任意のアドレス',
   withdraw_to_derivatives: 'デリバティブ取引所',
   withdraw_lucky_money: 'ギフト',

@@ -137,7 +137,7 @@ export const wallet: Translated<typeof english> = {
     'អ្នកកំពុងផ្ញើកាក់ទៅទីផ្សារឧបករណ៍និស្សន្ទខាងក្រៅ។ អ្នកអាចខាតអស់អ្វីដែលដាក់ចូល ហើយ Vantorix មិនអាចយកវាមកវិញឱ្យអ្នកបានទេ។',
   derivatives_disclaimer_read_and_agreed: 'ខ្ញុំបានអាន ហើយទទួលយកហានិភ័យ',
   give_coin_gift_req_success: 'កាដូរបស់អ្នកបានផ្ញើហើយ។',
-  lucky_gift_not_confirmed_warning: 'អ្នកមិនទាន់បានបញ្ជាក់កាដូនេះទេ',
+  lucky_gift_not_confirmed_warning: 'កាដូនេះនឹងត្រូវផ្ញើតែពេលអ្នកបានបញ្ជាក់ប៉ុណ្ណោះ',
   withdraw_to_any_address: 'អាសយដ្ឋានណាក៏បាន',
   withdraw_to_derivatives: 'ទីផ្សារឧបករណ៍និស្សន្ទ',
   withdraw_lucky_money: 'កាដូ',

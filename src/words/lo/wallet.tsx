@@ -135,7 +135,7 @@ export const wallet: Translated<typeof english> = {
   derivative_disclaimer_body: 'ທ່ານກຳລັງສົ່ງຫຼຽນໄປຕະຫຼາດອະນຸພັນພາຍນອກ. ທ່ານອາດເສຍທຸກຢ່າງທີ່ໃສ່ໄປ ແລະ Vantorix ເອົາຄືນໃຫ້ທ່ານບໍ່ໄດ້.',
   derivatives_disclaimer_read_and_agreed: 'ຂ້ອຍໄດ້ອ່ານ ແລະ ຍອມຮັບຄວາມສ່ຽງ',
   give_coin_gift_req_success: 'ສົ່ງຂອງຂວັນຂອງທ່ານແລ້ວ.',
-  lucky_gift_not_confirmed_warning: 'ທ່ານຍັງບໍ່ໄດ້ຢືນຢັນຂອງຂວັນນີ້',
+  lucky_gift_not_confirmed_warning: 'ຂອງຂວັນນີ້ຈະຖືກສົ່ງເມື່ອທ່ານຢືນຢັນແລ້ວເທົ່ານັ້ນ',
   withdraw_to_any_address: 'ທີ່ຢູ່ໃດກໍໄດ້',
   withdraw_to_derivatives: 'ຕະຫຼາດອະນຸພັນ',
   withdraw_lucky_money: 'ຂອງຂວັນ',

@@ -144,7 +144,7 @@ export const wallet: Translated<typeof english> = {
     'Você está enviando criptos para uma corretora externa de derivativos. Você pode perder tudo o que colocar, e o Vantorix não pode recuperar para você.',
   derivatives_disclaimer_read_and_agreed: 'Li isto e aceito o risco',
   give_coin_gift_req_success: 'Seu presente foi enviado.',
-  lucky_gift_not_confirmed_warning: 'Você ainda não confirmou este presente',
+  lucky_gift_not_confirmed_warning: 'Este presente só é enviado depois que você o confirma',
   withdraw_to_any_address: 'Qualquer endereço',
   withdraw_to_derivatives: 'Corretora de derivativos',
   withdraw_lucky_money: 'Presente',

@@ -143,7 +143,7 @@ export const wallet: Translated<typeof english> = {
     'Вы отправляете криптовалюту на стороннюю биржу деривативов. Вы можете потерять всё, что туда внесёте, и Vantorix не сможет это вернуть.',
   derivatives_disclaimer_read_and_agreed: 'Прочитано, я принимаю риск',
   give_coin_gift_req_success: 'Подарок отправлен.',
-  lucky_gift_not_confirmed_warning: 'Вы ещё не подтвердили этот подарок',
+  lucky_gift_not_confirmed_warning: 'Подарок отправится только после вашего подтверждения',
   withdraw_to_any_address: 'Любой адрес',
   withdraw_to_derivatives: 'Биржа деривативов',
   withdraw_lucky_money: 'Подарок',

@@ -142,7 +142,7 @@ export const wallet: Translated<typeof english> = {
     'Du skickar krypto till en extern derivatbörs. Du kan förlora allt du sätter in, och Vantorix kan inte få tillbaka det åt dig.',
   derivatives_disclaimer_read_and_agreed: 'Jag har läst det här och accepterar risken',
   give_coin_gift_req_success: 'Din gåva är skickad.',
-  lucky_gift_not_confirmed_warning: 'Du har inte bekräftat gåvan än',
+  lucky_gift_not_confirmed_warning: 'Gåvan skickas först när du har bekräftat den',
   withdraw_to_any_address: 'Valfri adress',
   withdraw_to_derivatives: 'Derivatbörs',
   withdraw_lucky_money: 'Gåva',

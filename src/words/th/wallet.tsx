@@ -136,7 +136,7 @@ export const wallet: Translated<typeof english> = {
   derivative_disclaimer_body: 'คุณกำลังส่งเหรียญไปยังตลาดอนุพันธ์ภายนอก คุณอาจเสียทั้งหมดที่ใส่เข้าไป และ Vantorix นำกลับคืนให้คุณไม่ได้',
   derivatives_disclaimer_read_and_agreed: 'ฉันอ่านแล้วและยอมรับความเสี่ยง',
   give_coin_gift_req_success: 'ส่งของขวัญของคุณแล้ว',
-  lucky_gift_not_confirmed_warning: 'คุณยังไม่ได้ยืนยันของขวัญนี้',
+  lucky_gift_not_confirmed_warning: 'ของขวัญนี้จะส่งออกไปเมื่อคุณยืนยันแล้วเท่านั้น',
   withdraw_to_any_address: 'ที่อยู่ใดก็ได้',
   withdraw_to_derivatives: 'ตลาดอนุพันธ์',
   withdraw_lucky_money: 'ของขวัญ',

@@ -142,7 +142,7 @@ export const wallet: Translated<typeof english> = {
     'Coinleri dışarıdaki bir türev borsasına gönderiyorsunuz. Yatırdığınızın tamamını kaybedebilirsiniz ve Vantorix onu sizin için geri alamaz.',
   derivatives_disclaimer_read_and_agreed: 'Bunu okudum ve riski kabul ediyorum',
   give_coin_gift_req_success: 'Hediyeniz gönderildi.',
-  lucky_gift_not_confirmed_warning: 'Bu hediyeyi henüz onaylamadınız',
+  lucky_gift_not_confirmed_warning: 'Bu hediye ancak siz onaylayınca gönderilir',
   withdraw_to_any_address: 'Herhangi bir adres',
   withdraw_to_derivatives: 'Türev borsası',
   withdraw_lucky_money: 'Hediye',

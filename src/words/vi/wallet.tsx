@@ -139,7 +139,7 @@ export const wallet: Translated<typeof english> = {
     'Bạn đang gửi coin đến một sàn phái sinh bên ngoài. Bạn có thể mất toàn bộ số tiền bỏ vào và Vantorix không thể lấy lại giúp bạn.',
   derivatives_disclaimer_read_and_agreed: 'Tôi đã đọc và chấp nhận rủi ro',
   give_coin_gift_req_success: 'Đã gửi quà.',
-  lucky_gift_not_confirmed_warning: 'Bạn chưa xác nhận món quà này',
+  lucky_gift_not_confirmed_warning: 'Quà chỉ được gửi đi khi bạn đã xác nhận',
   withdraw_to_any_address: 'Địa chỉ bất kỳ',
   withdraw_to_derivatives: 'Sàn phái sinh',
   withdraw_lucky_money: 'Quà tặng',

@@ -135,7 +135,7 @@ export const wallet: Translated<typeof english> = {
   derivative_disclaimer_body: '您正在把币转到外部的衍生品交易所。您可能损失投入的全部资金，Vantorix 无法为您追回。',
   derivatives_disclaimer_read_and_agreed: '我已阅读并接受风险',
   give_coin_gift_req_success: '您的礼物已发送。',
-  lucky_gift_not_confirmed_warning: '您还没有确认这份礼物',
+  lucky_gift_not_confirmed_warning: '您确认后，这份礼物才会送出',
   withdraw_to_any_address: '任意地址',
   withdraw_to_derivatives: '衍生品交易所',
   withdraw_lucky_money: '礼物',

@@ -135,7 +135,7 @@ export const wallet: Translated<typeof english> = {
   derivative_disclaimer_body: '您正在把幣轉到外部的衍生性商品交易所。您可能損失投入的全部資金，Vantorix 無法為您追回。',
   derivatives_disclaimer_read_and_agreed: '我已閱讀並接受風險',
   give_coin_gift_req_success: '您的禮物已傳送。',
-  lucky_gift_not_confirmed_warning: '您還沒有確認這份禮物',
+  lucky_gift_not_confirmed_warning: '您確認後，這份禮物才會送出',
   withdraw_to_any_address: '任何地址',
   withdraw_to_derivatives: '衍生性商品交易所',
   withdraw_lucky_money: '禮物',

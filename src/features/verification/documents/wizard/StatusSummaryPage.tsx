@@ -67,7 +67,9 @@ export function StatusSummaryPage({ status, onRetry, isEmbedded, moreFollows }: 
   // Documents bring no trades to somebody who is barred from them.
   const afterwards =
     !isBarred(user) &&
-    translate(isEmbedded && !mayGoOn ? 'documents_checking_go_on' : hasPhone ? next : 'documents_phone_missing');
+    (isEmbedded && !mayGoOn
+      ? translate('documents_checking_go_on')
+      : inOneText([!hasPhone && translate('documents_phone_missing'), (hasPhone || !isLast) && translate(next)]));
   // Whoever may go on meanwhile learns that the documents can still be refused.
   const isForNow = mayGoOn && !isAccepted;
   return (

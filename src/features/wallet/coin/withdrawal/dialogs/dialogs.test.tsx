@@ -76,5 +76,5 @@ test('a card whose picture is missing shows the usual one, and says that it wait
   expect(source()).toMatch('/lucky_gift/gold.png');
   act(() => fireEvent(screen.getByLabelText('Luck'), 'error'));
   expect(source()).toMatch(/email head\.png$/);
-  expect(screen.getByText(/haven't confirmed/)).toBeOnTheScreen();
+  expect(screen.getByText(/once you confirm it/)).toBeOnTheScreen();
 });
