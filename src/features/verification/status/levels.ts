@@ -1,6 +1,7 @@
 import { getServerEnvFromStore } from '@/core/env';
 import { translate } from '@/i18n';
 import { isKycEligibleStatus } from '../isKycEligibleStatus';
+import { isUnfinished } from '../isUnfinished';
 import type { UserVerificationFields } from '../records';
 
 /** One thing that somebody can prove, and the level that it brings. */
@@ -81,7 +82,7 @@ function documentVerification(user: UserVerificationFields, { isBasicDocument, t
 /** What can be done about documents that stand so. */
 function documentAction(status: string) {
   if (isKycEligibleStatus(status)) return;
-  if (['empty', 'not_uploaded', 'rejected', 'uploading'].includes(status)) return 'verify';
+  if (isUnfinished(status)) return 'verify';
   const isUnderReview = ['temporarily_verified', 'awaiting_review'].includes(status);
   if (isUnderReview && getServerEnvFromStore('show_estimated_doc_review_time', false)) return 'more_details';
 }
