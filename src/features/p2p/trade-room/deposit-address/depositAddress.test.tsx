@@ -92,6 +92,7 @@ test.each([
   );
   act(() => void store.dispatch(setCurrentUser({ id: 3, username: 'linh' })));
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(server.requests.filter(({ path }) => path.startsWith('/api/v1/coin_accounts/me'))).toHaveLength(1);
   if (amount) {
     expect(screen.getByTestId('trade-amount')).toHaveTextContent(new RegExp(`^${amount}0* BTC$`));
     expect(within(screen.getByTestId('deposit-amount')).getByText(amount)).toBeOnTheScreen();

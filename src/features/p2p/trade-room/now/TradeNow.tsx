@@ -15,7 +15,7 @@ import { factsOf, mayHavePaidLate, whatHappensNext } from './situation';
 import { TradeDone } from './TradeDone';
 import { TradeHeaderContainer } from './TradeHeader';
 import { TradeTitle } from './TradeTitle';
-import { useCoinToSend } from './useCoinToSend';
+import { useCoinToSend, useFreshBalance } from './useCoinToSend';
 
 interface TradeNowProps {
   tradeWithRole: TradeWithRole;
@@ -29,6 +29,7 @@ interface TradeNowProps {
 export function TradeNow({ tradeWithRole, countdown, children }: TradeNowProps) {
   const mustReadTerms = useMustReadTerms(tradeWithRole);
   const mustConfirm = useMustConfirmPayment(tradeWithRole);
+  useFreshBalance(tradeWithRole);
   const { isCovered, isArriving } = useCoinToSend(tradeWithRole);
   const hasSentCode = useSentCodes(tradeWithRole.trade).length > 0 && isPaying(tradeWithRole);
   const next =

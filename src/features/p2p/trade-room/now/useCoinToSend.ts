@@ -25,20 +25,35 @@ function useFreeFor({ ref, coin_currency: coin }: TradeRecord, held: Amount) {
   return Math.max(0, subtract(held, taken));
 }
 
-/** What a seller still has to send before the trade can start, and whether nothing has to be sent any more. */
+const isWaitingForCoin = (one: TradeWithRole) =>
+  isTradeSeller(one) &&
+  one.trade.status === 'awaiting' &&
+  !one.trade.is_payment_stopped &&
+  !isTradeFiatTokenCurrency(one);
+
+/** Asks what the wallet holds, once for all the places of a page that read `useCoinToSend`. */
+export function useFreshBalance(one: TradeWithRole) {
+  const { coin_currency: coinCurrency } = one.trade;
+  const dispatch = useDispatch();
+  const isWaiting = isWaitingForCoin(one);
+  useEffect(() => {
+    if (isWaiting) dispatch(fetchCoinAccount({ coinCurrency }));
+  }, [isWaiting, dispatch, coinCurrency]);
+}
+
+/**
+ * What a seller still has to send before the trade can start, and whether nothing has to be sent any more. The piece
+ * around it asks for the balance, see `useFreshBalance`.
+ */
 export function useCoinToSend(one: TradeWithRole) {
   const { coin_deposit_address: address, trade } = one;
-  const { status, coin_currency: coinCurrency, is_payment_stopped: isStopped } = trade;
-  const dispatch = useDispatch();
-  const isWaiting = isTradeSeller(one) && status === 'awaiting' && !isStopped && !isTradeFiatTokenCurrency(one);
+  const { coin_currency: coinCurrency } = trade;
+  const isWaiting = isWaitingForCoin(one);
   const held = useCoinAccount(coinCurrency)?.available_balance;
   // It isn't in the wallet before the network has confirmed it. Whoever were asked for it until then would send it twice.
   const arriving = useSelector((state: RootState) =>
     isWaiting && address ? selectArrivingAmount(state, { coinCurrency, address }) : 0,
   );
-  useEffect(() => {
-    if (isWaiting) dispatch(fetchCoinAccount({ coinCurrency }));
-  }, [isWaiting, dispatch, coinCurrency]);
   const isHeld = isWaiting && held !== undefined && holdsEnough(trade, held);
   const sum = add(useFreeFor(trade, held ?? 0), arriving);
   const isArriving = isWaiting && !isHeld && arriving > 0 && holdsAfter(trade, sum);

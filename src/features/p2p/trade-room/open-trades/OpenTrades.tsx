@@ -15,7 +15,7 @@ import { displayedFor, paymentDeadline, useTradeTitle } from '../model';
 import { mostUrgentFirst, ownTask } from '../now/ownTask';
 import { titleOfStatus, titleOfTask } from '../now/situation';
 import { useAmountThatMatters } from '../now/useAmountThatMatters';
-import { useCoinToSend } from '../now/useCoinToSend';
+import { useCoinToSend, useFreshBalance } from '../now/useCoinToSend';
 import type { TradeWithRole } from '../records';
 import { useOpenTrades } from './slice';
 
@@ -46,6 +46,7 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
     return () => void dispatch(unsubscribeTradeChannel(ref));
   }, [dispatch, ref]);
 
+  useFreshBalance(tradeWithRole);
   // A seller whose wallet holds enough by now is asked for no deposit.
   const { isCovered } = useCoinToSend(tradeWithRole);
   const task = isCovered ? undefined : ownTask(tradeWithRole);
