@@ -3,7 +3,6 @@ import { getStore } from '@/core/store';
 import { popupOnDemand } from '@/ui/base/popupOnDemand';
 import { localBankFeature } from '../../../bank-accounts/local-bank';
 
-export { checkAppendixSubmitted } from '../records';
 export { AppendixFunctionalButton } from './AppendixFunctionalButton';
 export { appendixDialogFeature } from './feature';
 

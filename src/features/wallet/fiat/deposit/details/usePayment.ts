@@ -3,8 +3,7 @@ import { useDispatch } from 'react-redux';
 import { translate } from '@/i18n';
 import { isNativeApp } from '@/platform/target';
 import { cancelFiatDeposit, confirmMoneySent } from '../actions';
-import { checkAppendixSubmitted } from '../appendix';
-import type { FiatDeposit } from '../records';
+import { checkAppendixSubmitted, type FiatDeposit } from '../records';
 import { leaveToPay } from './paymentReturn';
 import type { PartnerPages } from './StitchPAWebviewDialog';
 
