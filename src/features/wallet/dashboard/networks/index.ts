@@ -2,6 +2,7 @@
 export { detectCoinLayer, detectPossibleCoinLayers, layersOf } from './detect';
 export {
   chainAndLayerName,
+  closedForAddress,
   closedForDeposit,
   closedForWithdrawal,
   detectCoinChainAndLayer,

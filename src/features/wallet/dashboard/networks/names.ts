@@ -1,7 +1,8 @@
 import { displayCurrency } from '@/core/amounts/currencies';
 import { getServerEnvFromStore, useServerEnv } from '@/core/env/read';
+import { inSeries } from '@/i18n';
 import { detectCoinLayer, detectPossibleCoinLayers, layersOf } from './detect';
-import { isCoinOpen, isCoinRestricted } from './restrictions';
+import { isAddressClosed, isCoinOpen, isCoinRestricted } from './restrictions';
 
 type Names = { chain_name: string; layer_name?: string };
 
@@ -23,6 +24,11 @@ const closedFor = (operation: 'deposit' | 'withdrawal', coin: string, layer?: st
   layer && isCoinOpen(coin, operation) ? `${displayCurrency(coin)} (${layer.toUpperCase()})` : displayCurrency(coin);
 export const closedForDeposit = (coin: string, layer?: string | null) => closedFor('deposit', coin, layer);
 export const closedForWithdrawal = (coin: string, layer?: string | null) => closedFor('withdrawal', coin, layer);
+/** The same for an address that nothing goes to now, with every network it can be on; nothing for an open one. */
+export const closedForAddress = (coin: string, address: string) =>
+  isAddressClosed(address, coin)
+    ? closedForWithdrawal(coin, inSeries(detectPossibleCoinLayers(address, coin)))
+    : undefined;
 
 export interface NetworkOption {
   /** The network's code. */

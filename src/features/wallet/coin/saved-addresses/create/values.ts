@@ -1,13 +1,7 @@
 import type { FormikErrors } from 'formik';
 import { displayCurrency } from '@/core/amounts';
-import { inSeries, translate } from '@/i18n';
-import {
-  closedForWithdrawal,
-  detectPossibleCoinLayers,
-  isAddressClosed,
-  isCoinRestricted,
-  layersOf,
-} from '../../../dashboard/networks';
+import { translate } from '@/i18n';
+import { closedForAddress, detectPossibleCoinLayers, isCoinRestricted, layersOf } from '../../../dashboard/networks';
 import { isCoinAddress, isTag, takesTag } from '../../address-check';
 import type { SavedAddressRequest } from '../records';
 
@@ -68,10 +62,9 @@ export function faultsOf(values: SavedAddressValues) {
       : translate('input_invalid_format');
   else if (networks.length > 0 && !networkOf(values)) {
     // Whoever has no network to choose is not asked to.
-    faults.coin_layer = isAddressClosed(address, coin ?? '')
-      ? translate('withdrawal_closed', {
-          coin: closedForWithdrawal(coin ?? '', inSeries(detectPossibleCoinLayers(address, coin))),
-        })
+    const closed = closedForAddress(coin ?? '', address);
+    faults.coin_layer = closed
+      ? translate('withdrawal_closed', { coin: closed })
       : translate('network_manual_match_required');
   }
   if (destination_tag && !isTag(destination_tag.trim(), coin))

@@ -1,15 +1,9 @@
 import { useSelector } from 'react-redux';
-import { inSeries, translate } from '@/i18n';
+import { translate } from '@/i18n';
 import { Message } from '@/ui/classic/Message';
 import { VerticalLayout } from '@/ui/classic/VerticalLayout';
 import { VView } from '@/ui/kit';
-import {
-  closedForWithdrawal,
-  detectPossibleCoinLayers,
-  isAddressClosed,
-  isCoinRestricted,
-  layersOf,
-} from '../../../dashboard/networks';
+import { closedForAddress, closedForWithdrawal, isCoinRestricted, layersOf } from '../../../dashboard/networks';
 import { withdrawalCreate } from '../slice';
 
 interface Props {
@@ -25,12 +19,11 @@ export function NetworkNotice({ coinAddress, coinCurrency, currentNetwork, autoM
   const { networkCongestion } = useSelector(withdrawalCreate.select);
   const isBusy = networkCongestion[currentNetwork ?? '']?.includes(coinCurrency);
   const hasNone = coinAddress !== '' && !currentNetwork && layersOf(coinCurrency).length > 0;
-  const isClosed =
-    isCoinRestricted(coinCurrency, 'withdrawal', currentNetwork) ||
-    (hasNone && isAddressClosed(coinAddress, coinCurrency));
-  const isMissing = hasNone && !isClosed;
-  const closed = currentNetwork ?? inSeries(detectPossibleCoinLayers(coinAddress, coinCurrency));
-  if (!autoMatched && !isMissing && !isClosed && !isBusy) return null;
+  const closed = isCoinRestricted(coinCurrency, 'withdrawal', currentNetwork)
+    ? closedForWithdrawal(coinCurrency, currentNetwork)
+    : hasNone && closedForAddress(coinCurrency, coinAddress);
+  const isMissing = hasNone && !closed;
+  if (!autoMatched && !isMissing && !closed && !isBusy) return null;
   return (
     <VerticalLayout itemSpacing="xs">
       {autoMatched && (
@@ -43,16 +36,13 @@ export function NetworkNotice({ coinAddress, coinCurrency, currentNetwork, autoM
           <Message type="warning" message={translate('network_manual_match_required')} />
         </VView>
       )}
-      {isClosed && (
+      {closed && (
         <VView testID="network_restricted_messsage">
           {/* The address is on this network: by another one the coins could be lost. */}
-          <Message
-            type="danger"
-            message={translate('withdrawal_closed', { coin: closedForWithdrawal(coinCurrency, closed) })}
-          />
+          <Message type="danger" message={translate('withdrawal_closed', { coin: closed })} />
         </VView>
       )}
-      {isBusy && !isClosed && (
+      {isBusy && !closed && (
         <VView testID="network-congestion-warning">
           <Message type="warning" message={translate('network_congestion_warning')} />
         </VView>
