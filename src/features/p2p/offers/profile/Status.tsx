@@ -1,3 +1,4 @@
+import { isInReview } from '@/features/verification/isInReview';
 import { translate } from '@/i18n';
 import { VText } from '@/ui/kit/VText';
 import { Fact } from '@/ui/shared/Facts';
@@ -14,7 +15,7 @@ interface StatusProps {
 export function wordsFor(status = '') {
   if (status === 'verified') return translate('trader_verified');
   if (status === 'temporarily_verified') return translate('status_temporarily_verified');
-  if (['awaiting_review', 'verifying'].includes(status)) return translate('trader_in_review');
+  if (isInReview(status)) return translate('trader_in_review');
   if (status === 'rejected') return translate('trader_rejected');
   if (status === 'peer_certified') return translate('trader_vouched_for');
   if (status === 'peer_uncertified') return translate('trader_not_vouched_for');

@@ -102,6 +102,7 @@ test.each([
   ['are not all there yet', 'uploading', 'Not verified'],
   ['wait for a reviewer', 'awaiting_review', 'In review'],
   ['are being looked at', 'verifying', 'In review'],
+  ['are still with a reviewer', 'pending', 'In review'],
   ['count for the time being', 'temporarily_verified', 'Verified for now'],
 ])('documents that %s are not called otherwise', async (_, doc_status, words) => {
   renderApp(<Status label="ID" status={doc_status} statusClass={documentClass(doc_status)} />);

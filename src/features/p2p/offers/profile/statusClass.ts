@@ -1,3 +1,4 @@
+import { isInReview } from '@/features/verification/isInReview';
 import type { AnyColor } from '@/ui/base/palette';
 
 /** How good a fact about a trader is. */
@@ -25,10 +26,9 @@ const documentClasses: Record<string, StatusClass> = {
   verified: 'success',
   temporarily_verified: 'success',
   unverified: 'warning',
-  awaiting_review: 'warning',
-  verifying: 'warning',
 };
-export const documentClass = (status = ''): StatusClass => documentClasses[status] ?? 'base';
+export const documentClass = (status = ''): StatusClass =>
+  documentClasses[status] ?? (isInReview(status) ? 'warning' : 'base');
 
 export const phoneClass = (status?: string): StatusClass => (status === 'verified' ? 'success' : 'danger');
 
