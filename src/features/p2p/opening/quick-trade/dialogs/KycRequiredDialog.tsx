@@ -18,35 +18,29 @@ interface KycRequiredDialogProps {
   closeModal(): void;
 }
 
-/** Why somebody can't trade yet: only who hasn't handed in documents is asked for them. */
+/** Why somebody can't trade whom no documents would help now; nothing for who has yet to hand them in. */
 function useObstacle() {
   const user = useCurrentUser();
-  if (isBarred(user)) return 'offer_user_barred';
-  return isInReview(user?.doc_status) ? 'offer_documents_in_review' : 'kyc_required_notice';
+  const inReview = useReviewNote('offer_documents_in_review');
+  if (isBarred(user)) return translate('offer_user_barred');
+  return isInReview(user?.doc_status) ? inReview : undefined;
 }
 
 /** Asks somebody to show who they are before they trade, or says why they can only wait. */
 export function KycRequiredDialog({ isOpened, onConfirm, closeModal }: KycRequiredDialogProps) {
   const obstacle = useObstacle();
-  const inReview = useReviewNote('offer_documents_in_review');
-  const isAsked = obstacle === 'kyc_required_notice';
   const level = nextLevel(useSelector(selectUserLevel));
   return (
     <BottomSheet
       ref={useSheet(isOpened)}
       testID="modal-dialog-action"
-      title={translate(isAsked ? 'ekyc_identity_verification' : 'trader_documents')}
+      title={translate(obstacle ? 'trader_documents' : 'ekyc_identity_verification')}
       animation={!isTestEnv}
       onClose={closeModal}
     >
       <View style={styles.body}>
-        <AlertSection
-          type="warning"
-          hideCloseBtn
-          hideIcon
-          content={obstacle === 'offer_documents_in_review' ? inReview : translate(obstacle)}
-        />
-        {isAsked && <Button fullWidth title={translate('kyc_level', { level })} onPress={onConfirm} />}
+        <AlertSection type="warning" hideCloseBtn hideIcon content={obstacle ?? translate('kyc_required_notice')} />
+        {!obstacle && <Button fullWidth title={translate('kyc_level', { level })} onPress={onConfirm} />}
       </View>
     </BottomSheet>
   );
