@@ -169,6 +169,8 @@ export const withdrawalBook = service(sandbox => {
       const { owner, money, record, bonus } = one;
       one.trade = undefined;
       record.trade_ref = undefined;
+      // Nobody pays it out while its owner is locked, and they couldn't cancel it.
+      if (owner.record.status === 'banned') return move(one, 'cancelled');
       const isThere = ledger.available(owner.id, money.token).gte(new Big(record.fiat_amount).plus(bonus));
       move(one, isThere ? 'awaiting' : 'error');
     },

@@ -194,6 +194,18 @@ test('a trade that comes to nothing leaves the withdrawal waiting for the next n
   expect(wallet().frozen).toBe(0);
 });
 
+test('who locks their account has the money back when a neighbour was to pay it out and has not', async () => {
+  const { body, now } = await withdraw('500000', {}, `${PATH}/prepare_awaiting`);
+  await confirm(body.action_confirmation_id);
+  wait(11);
+  const { trade_ref: ref } = await now();
+  const linh = exchange.as('linh');
+  await linh('POST', '/api/v1/users/ban'); // ends her other sessions
+  await exchange.operate('expire-trade', { ref });
+  expect((await linh('GET', `${PATH}/${body.id}`)).body.status).toBe('cancelled');
+  expect(wallet().frozen).toBe(0);
+});
+
 test('whoever pays out a withdrawal gets the money in their wallet, and nobody else pays it too', async () => {
   const linh = exchange.as('linh');
   const list = '/api/v1/fiat_withdrawals/awaiting';
