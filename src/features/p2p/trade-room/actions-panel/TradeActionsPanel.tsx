@@ -11,6 +11,7 @@ import { statusInArray } from '../commands/statusInArray';
 import { FiatAgencyRegistration } from '../fiat-agency/FiatAgencyRegistration';
 import { TradeUploadProof } from '../messages';
 import { isTradeFiatTokenCurrency } from '../model';
+import { isPaidInCash } from '../payment-information/rules';
 import type { TradeWithRole } from '../records';
 import { PaymentReceiptCard } from './PaymentReceiptCard';
 
@@ -21,7 +22,7 @@ export function TradeActionsPanel({ tradeWithRole }: { tradeWithRole: TradeWithR
     isStatusIn(['aborted', 'aborted_fiat', 'cancelled', 'cancelled_automatically']) && fiat_deposit?.recoverable;
   const isNewer = useSelector(selectUserP2PV2Enabled);
   const showTradeUploadProof = isStatusIn(['paid']) && !fiat_applicable && !(role === 'seller' && isNewer);
-  const isCheckedInCash = role === 'seller' && trade.offer_data.payment_method === 'cash_deposit';
+  const isCheckedInCash = role === 'seller' && isPaidInCash(trade);
   const showReceipt =
     isStatusIn(['paid', 'disputed']) && (isCheckedInCash || Boolean(trade.payment_receipt_details?.proof_url));
   const country = useServerEnv('country', '');

@@ -9,6 +9,7 @@ import { VText } from '@/ui/kit/VText';
 import { insertNewMessage, submitMessage } from '../actions';
 import { DocumentFields, useDocument } from '../document-upload';
 import { cardMessage } from '../model/giftCard';
+import { isPaidInCash } from '../payment-information/rules';
 import { TradePopup } from '../popups/TradePopup';
 import type { TradeMessage, TradeWithRole } from '../records';
 import { GiftCardCodeInput } from './GiftCardCodeInput';
@@ -32,14 +33,13 @@ export const TradeUploadProof = (props: TradeUploadProofProps) =>
 /** The picture arrives in the chat. */
 function AddProof({ tradeWithRole: { trade }, proofDialogOpen = false }: TradeUploadProofProps) {
   const [isOpened, setOpened] = useState(proofDialogOpen);
-  const isPaidInCash = trade.offer_data.payment_method === 'cash_deposit';
   return (
     <Card testID="trade-upload-proof" style={styles.block}>
       <View style={styles.words}>
         <VText heading={2} type="h6">
           {translate('upload_proof')}
         </VText>
-        {isPaidInCash ? (
+        {isPaidInCash(trade) ? (
           // The seller is told to look for exactly this.
           translate('cash_deposit_submission_instruction', {
             COIN: trade.coin_currency.toUpperCase(),

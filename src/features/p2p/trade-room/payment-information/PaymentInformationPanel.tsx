@@ -27,6 +27,7 @@ import {
   getAdditionalBankFields,
   isAskedForDetails,
   isAskedToPay,
+  isPaidInCash,
   isPaying,
 } from './rules';
 import { SuggestUseFiatPopup } from './SuggestUseFiatPopup';
@@ -38,8 +39,7 @@ export function PaymentInformationPanel({ tradeWithRole }: { tradeWithRole: Trad
   const { fiat_amount, fiat_currency } = trade;
   const pays = isPaying(tradeWithRole);
   const isCard = Boolean(cardOf(trade));
-  // Cash is paid in at a counter, and only its receipt proves it: nothing about transfers between accounts holds.
-  const isByTransfer = trade.offer_data?.payment_method !== 'cash_deposit';
+  const isByTransfer = !isPaidInCash(trade);
   // A server may still name all that the offer takes.
   const methods = namesIn(payment_details?.payment_method ?? payment_method).map(name =>
     paymentNameOf({

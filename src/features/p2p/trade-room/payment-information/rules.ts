@@ -13,6 +13,9 @@ export const isPaying = (one: TradeWithRole) =>
 /** Whoever may have sent the money already must not read a demand for it: they would pay twice. */
 export const isAskedToPay = (one: TradeWithRole) => isPaying(one) && !isUncertain(one);
 
+/** Cash is paid in at a counter, and only its receipt proves it: nothing about transfers between accounts holds. */
+export const isPaidInCash = ({ offer_data }: TradeRecord) => offer_data?.payment_method === 'cash_deposit';
+
 /** What the money of a trade is for its reader. */
 export function fiatAmountTitle(role: TradeRole, { coin_currency, taker_side }: Partial<TradeRecord>) {
   const isWithdrawal = taker_side === 'sell';
@@ -42,7 +45,7 @@ export const getAdditionalBankFields = (trade?: Partial<TradeRecord>): string[] 
   getServerEnvFromStore('additional_bank_fields', {})[trade?.offer_data?.country_code?.toLowerCase() ?? ''] ?? [];
 
 /** The exchange wants to know more about the transfer. */
-export const hasAppendix = ({ fiat_deposit }: TradeWithRole) => Boolean(fiat_deposit?.required_appendix_fields?.length);
+const hasAppendix = ({ fiat_deposit }: TradeWithRole) => Boolean(fiat_deposit?.required_appendix_fields?.length);
 
 /** The same as long as the user hasn't told it, and somebody still looks for the money. */
 export const isAskedForDetails = (one: TradeWithRole) =>

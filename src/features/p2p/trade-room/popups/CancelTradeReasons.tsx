@@ -5,6 +5,7 @@ import { Radio } from '@/ui/classic/Radio';
 import { CheckBox } from '@/ui/kit/CheckBox';
 import { VText } from '@/ui/kit/VText';
 import { factsOf } from '../now/situation';
+import { isPaidInCash } from '../payment-information/rules';
 import type { SourceOfMoney, TradeWithRole } from '../records';
 
 interface CancelTradeReasonsProps {
@@ -24,8 +25,7 @@ export function CancelTradeReasons({
   const [isAmountCorrect, setIsAmountCorrect] = useState(false);
   const [isRefCorrect, setIsRefCorrect] = useState(false);
   const isGiftCard = Boolean(tradeWithRole.trade.gift_card_type);
-  // Cash is paid in at a counter: no transfer has a message to look for.
-  const isByTransfer = !isGiftCard && tradeWithRole.trade.offer_data?.payment_method !== 'cash_deposit';
+  const isByTransfer = !isGiftCard && !isPaidInCash(tradeWithRole.trade);
   const isValid = isAmountCorrect && (!isByTransfer || isRefCorrect);
   useEffect(() => setIsValidInfo(isValid), [isValid, setIsValidInfo]);
   const title = translate(isGiftCard ? 'trade_card_why_unused' : 'trade_where_is_money');
