@@ -23,4 +23,4 @@ export { TradeCompletionTime } from './TradeCompletionTime';
 export { TradeLimit } from './TradeLimit';
 export { UsernameBadge } from './UsernameBadge';
 export { UsernameBadgeV2Point1 } from './UsernameBadgeV2Point1';
-export { roughTime, tradeTime } from './usualTime';
+export { tradeTime } from './usualTime';
