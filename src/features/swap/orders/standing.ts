@@ -7,6 +7,9 @@ import type { SwapOrder, SwapOrderStatus } from './records';
 const ended: SwapOrderStatus[] = ['filled', 'rejected', 'cancelled'];
 export const isOpenOrder = ({ status }: Pick<SwapOrder, 'status'>) => !ended.includes(status);
 
+/** Its owner takes it back, or we look into it: neither its price nor time moves it on. */
+export const isHalted = ({ status }: Pick<SwapOrder, 'status'>) => status === 'stopping' || status === 'verifying';
+
 /** It waits for its price, or the rest of it does, and its owner can take that back. */
 export const isExecutingLimitOrder = ({ order_type, status }: SwapOrder) =>
   order_type === 'limit' && (status === 'executing' || status === 'partial_filled');

@@ -22,12 +22,15 @@ const variants: Record<ShownStatus, LozengeVariant> = {
 export const getLiquidityStatusVariant = (status: string): LozengeVariant | undefined =>
   Object.hasOwn(variants, status) ? variants[status as ShownStatus] : undefined;
 
-export const shownStatus = (status: AmmPositionStatus, inRange: boolean): ShownStatus =>
-  !inRange && status === 'started' ? 'inactive' : status;
-
 /** Only the live price tells: until it is known, nobody reads that a position earns. */
 export const isEarning = (position: AmmPosition, price: Amount | undefined) =>
   position.status === 'started' && price !== undefined && isInRange(position, price);
+
+/** Nothing as long as only the price is missing to tell. */
+export function shownStatus(position: AmmPosition, price: Amount | undefined): ShownStatus | undefined {
+  if (position.status !== 'started' || isEarning(position, price)) return position.status;
+  return price === undefined ? undefined : 'inactive';
+}
 
 const titles = {
   awaiting: 'processing_position_title',

@@ -8,7 +8,7 @@ import { useLgScreen } from '@/ui/kit/config/screens';
 import { later } from '@/ui/shared/later';
 import { PageWithNextStep } from '@/ui/shared/PageWithNextStep';
 import type { SwapOrder } from '../records';
-import { isOpenOrder } from '../standing';
+import { isHalted, isOpenOrder } from '../standing';
 import { useExpectedAmount, useLiveMarket, useSwapBack } from '../swap-back';
 import { AskForReview } from './AskForReview';
 import { MayLeave } from './head/MayLeave';
@@ -32,10 +32,8 @@ export function OrderView({ order }: { order: SwapOrder }) {
   useLiveMarket();
   const user = useCurrentUser();
   const back = useSwapBack(order);
-  // Its owner takes it back, or we look into it: it doesn't go on by itself.
-  const isHalted = order.status === 'stopping' || order.status === 'verifying';
   const mayCome = useExpectedAmount(order);
-  const expected = isHalted ? undefined : mayCome;
+  const expected = isHalted(order) ? undefined : mayCome;
   const isWide = useLgScreen() && isWeb;
   const buttons = <SwapDetailFieldActionButtons order={order} back={back} />;
   return (
@@ -53,7 +51,7 @@ export function OrderView({ order }: { order: SwapOrder }) {
           <View style={isWide && styles.beside}>
             <OrderFacts order={order} expected={expected} back={back} />
             <SwapDetailMoreDetail order={order} />
-            {isOpenOrder(order) && !isHalted && <MayLeave />}
+            {isOpenOrder(order) && !isHalted(order) && <MayLeave />}
             {order.status === 'filled' && <ReferralRewardBanner user={user} />}
             <AskForReview order={order} />
           </View>

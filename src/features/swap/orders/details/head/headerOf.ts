@@ -2,7 +2,7 @@ import { displayCurrency } from '@/core/amounts';
 import { serverSeconds } from '@/core/clock';
 import { translate } from '@/i18n';
 import type { SwapOrder } from '../../records';
-import { isPartlyDone } from '../../standing';
+import { isHalted, isPartlyDone } from '../../standing';
 
 const cameBack = ({ source_coin }: SwapOrder) =>
   translate('swap_order_returned_note', { coin: displayCurrency(source_coin) });
@@ -42,15 +42,13 @@ const ended = {
   rejected: { ...failed, title: 'status_rejected' },
 } as const;
 
-/** Neither the price nor the usual minute counts any more: its owner takes it back, or we look into it. */
-const halted = (status: 'stopping' | 'verifying') => ({ ...processing, note: () => translate(`status_${status}`) });
+const halted = { ...processing, note: ({ status }: SwapOrder) => translate(`status_${status}`) } as const;
 
 const partlyDone = { ...processing, icon: 'error-circle', title: 'status_partial_filled', note: cameBack } as const;
 
 /** How an order stands, in words and colour, and what comes next. */
 export function headerOf(order: SwapOrder) {
   if (isPartlyDone(order)) return partlyDone;
-  const { status } = order;
-  if (status === 'stopping' || status === 'verifying') return halted(status);
-  return ended[status as keyof typeof ended] ?? processing;
+  if (isHalted(order)) return halted;
+  return ended[order.status as keyof typeof ended] ?? processing;
 }
