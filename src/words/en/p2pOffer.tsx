@@ -69,7 +69,6 @@ export const p2pOffer = {
   trader_bank: 'Bank account',
   trader_peers: 'Trusted by traders',
   trader_bank_known: 'On file',
-  trader_bank_not_known: 'None yet',
   trader_verified: 'Verified',
   trader_not_verified: 'Not verified',
   trader_in_review: 'In review',

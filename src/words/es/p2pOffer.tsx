@@ -72,7 +72,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: 'Cuenta bancaria',
   trader_peers: 'Con la confianza de otros usuarios',
   trader_bank_known: 'Registrada',
-  trader_bank_not_known: 'Todavía no',
   trader_verified: 'Verificado',
   trader_not_verified: 'Sin verificar',
   trader_in_review: 'En revisión',

@@ -69,7 +69,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: 'حساب بانکی',
   trader_peers: 'مورد اعتماد کاربران',
   trader_bank_known: 'ثبت‌شده',
-  trader_bank_not_known: 'هنوز نه',
   trader_verified: 'تأییدشده',
   trader_not_verified: 'تأییدنشده',
   trader_in_review: 'در حال بررسی',

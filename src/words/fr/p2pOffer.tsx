@@ -74,7 +74,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: 'Compte bancaire',
   trader_peers: "Confiance d'autres utilisateurs",
   trader_bank_known: 'Enregistré',
-  trader_bank_not_known: 'Pas encore',
   trader_verified: 'Vérifié',
   trader_not_verified: 'Non vérifié',
   trader_in_review: 'En cours de vérification',

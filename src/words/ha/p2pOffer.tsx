@@ -71,7 +71,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: 'Account ɗin banki',
   trader_peers: 'Amincewar masu ciniki',
   trader_bank_known: 'Akwai',
-  trader_bank_not_known: 'Babu tukuna',
   trader_verified: 'An tabbatar',
   trader_not_verified: 'Ba a tabbatar ba',
   trader_in_review: 'Ana dubawa',

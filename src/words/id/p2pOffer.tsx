@@ -72,7 +72,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: 'Rekening bank',
   trader_peers: 'Dipercaya pengguna lain',
   trader_bank_known: 'Tercatat',
-  trader_bank_not_known: 'Belum ada',
   trader_verified: 'Terverifikasi',
   trader_not_verified: 'Belum terverifikasi',
   trader_in_review: 'Sedang diperiksa',

@@ -73,7 +73,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: 'Conto bancario',
   trader_peers: 'Altri utenti si fidano',
   trader_bank_known: 'Registrato',
-  trader_bank_not_known: 'Ancora nessuno',
   trader_verified: 'Verifica superata',
   trader_not_verified: 'Nessuna verifica',
   trader_in_review: 'In verifica',

@@ -69,7 +69,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: '銀行口座',
   trader_peers: 'トレーダーからの信頼',
   trader_bank_known: '登録済み',
-  trader_bank_not_known: '未登録',
   trader_verified: '確認済み',
   trader_not_verified: '未確認',
   trader_in_review: '審査中',

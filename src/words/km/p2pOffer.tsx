@@ -69,7 +69,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: 'គណនីធនាគារ',
   trader_peers: 'អ្នកជួញដូរទុកចិត្ត',
   trader_bank_known: 'មានកត់ត្រា',
-  trader_bank_not_known: 'មិនទាន់មាន',
   trader_verified: 'បានផ្ទៀងផ្ទាត់',
   trader_not_verified: 'មិនទាន់ផ្ទៀងផ្ទាត់',
   trader_in_review: 'កំពុងពិនិត្យ',

@@ -69,7 +69,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: 'ບັນຊີທະນາຄານ',
   trader_peers: 'ຜູ້ຊື້ຂາຍອື່ນໄວ້ໃຈ',
   trader_bank_known: 'ມີໃນລະບົບ',
-  trader_bank_not_known: 'ຍັງບໍ່ມີ',
   trader_verified: 'ຢືນຢັນແລ້ວ',
   trader_not_verified: 'ບໍ່ໄດ້ຢືນຢັນ',
   trader_in_review: 'ກຳລັງກວດ',

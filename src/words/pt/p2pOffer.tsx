@@ -72,7 +72,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: 'Conta bancária',
   trader_peers: 'Outros usuários confiam',
   trader_bank_known: 'Cadastrada',
-  trader_bank_not_known: 'Nenhuma ainda',
   trader_verified: 'Verificado',
   trader_not_verified: 'Não verificado',
   trader_in_review: 'Em análise',

@@ -72,7 +72,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: 'Банковский счёт',
   trader_peers: 'Доверие других пользователей',
   trader_bank_known: 'Указан',
-  trader_bank_not_known: 'Пока не указан',
   trader_verified: 'Подтверждено',
   trader_not_verified: 'Не подтверждено',
   trader_in_review: 'На проверке',

@@ -71,7 +71,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: 'Bankkonto',
   trader_peers: 'Betrodd av andra',
   trader_bank_known: 'Registrerat',
-  trader_bank_not_known: 'Inget än',
   trader_verified: 'Verifierat',
   trader_not_verified: 'Inte verifierat',
   trader_in_review: 'Granskas',

@@ -69,7 +69,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: 'บัญชีธนาคาร',
   trader_peers: 'ผู้ซื้อขายอื่นไว้วางใจ',
   trader_bank_known: 'มีในระบบ',
-  trader_bank_not_known: 'ยังไม่มี',
   trader_verified: 'ยืนยันแล้ว',
   trader_not_verified: 'ยังไม่ยืนยัน',
   trader_in_review: 'กำลังตรวจสอบ',

@@ -74,7 +74,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: 'Banka hesabı',
   trader_peers: 'Kullanıcıların güveni',
   trader_bank_known: 'Kayıtlı',
-  trader_bank_not_known: 'Henüz yok',
   trader_verified: 'Doğrulandı',
   trader_not_verified: 'Doğrulanmadı',
   trader_in_review: 'İnceleniyor',

@@ -71,7 +71,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: 'Tài khoản ngân hàng',
   trader_peers: 'Được người khác tin tưởng',
   trader_bank_known: 'Đã có',
-  trader_bank_not_known: 'Chưa có',
   trader_verified: 'Đã xác minh',
   trader_not_verified: 'Chưa xác minh',
   trader_in_review: 'Đang xét duyệt',

@@ -68,7 +68,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: '银行账户',
   trader_peers: '受其他用户信任',
   trader_bank_known: '已登记',
-  trader_bank_not_known: '暂无',
   trader_verified: '已验证',
   trader_not_verified: '未验证',
   trader_in_review: '审核中',

@@ -68,7 +68,6 @@ export const p2pOffer: Translated<typeof english> = {
   trader_bank: '銀行帳戶',
   trader_peers: '受其他用戶信任',
   trader_bank_known: '已登記',
-  trader_bank_not_known: '暫無',
   trader_verified: '已驗證',
   trader_not_verified: '未驗證',
   trader_in_review: '審核中',
