@@ -16,6 +16,7 @@ import { server } from '@/testing/server';
 import { openWalletMarket } from '@/testing/wallet';
 import {
   cancelFiatDeposit,
+  confirmMoneySent,
   fetchCurrentFiatDeposit,
   generateFiatDeposit,
   subscribeFiatDepositChannel,
@@ -177,4 +178,16 @@ test('a deposit that cannot be called off stays the current one', async () => {
     path: `${PATH}/7/cancel?currency=VND`,
     body: { reason: 'Changed' },
   });
+});
+
+test('whoever says that they paid while we are being told waits for the same answer', async () => {
+  const { store } = open();
+  const path = `${PATH}/7/confirm_money_sent`;
+  server.answers(path, fiatDeposit({ money_sent: true }), { method: 'POST', delay: 20 });
+  const sayPaid = () =>
+    new Promise<void>(callback => {
+      store.dispatch(confirmMoneySent({ currentFiatDeposit: fiatDeposit({}), currency: 'VND', callback }));
+    });
+  await Promise.all([sayPaid(), sayPaid()]);
+  expect(server.requests.filter(one => one.path.startsWith(path))).toHaveLength(1);
 });

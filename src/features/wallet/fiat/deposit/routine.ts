@@ -6,7 +6,6 @@ import { noticeError } from '@/core/toast';
 import type { UserVoucher } from '@/features/rewards/vouchers/records';
 import {
   cancelFiatDeposit,
-  confirmMoneySent,
   fetchCurrentFiatDeposit,
   fetchUserVoucher,
   fetchUserVoucherError,
@@ -20,7 +19,7 @@ import {
 import { handleSuggestFiatDepositAmount } from './routines/amount';
 import { joinFiatDeposit, refreshFiatDeposit } from './routines/following';
 import { handleFetchCurrentFiatDeposit, handleGenerateFiatDeposit } from './routines/ordering';
-import { handleCancelFiatDeposit, handleConfirmMoneySent } from './routines/paying';
+import { handleCancelFiatDeposit, watchMoneySent } from './routines/paying';
 
 /** A country's money on its way into the wallet, from the order to the payment. */
 export function* watchFiatWalletDeposit() {
@@ -35,7 +34,7 @@ export function* watchFiatWalletDeposit() {
     refOf: ({ id }: { id: number }) => `${id}`,
   });
   yield* takeEvery(updateFiatDepositStatus, handleFiatDepositStatus);
-  yield* takeLeading(confirmMoneySent, handleConfirmMoneySent);
+  yield* fork(watchMoneySent);
   yield* takeLeading(cancelFiatDeposit, handleCancelFiatDeposit);
   yield* takeEvery(fetchUserVoucher, handleFetchUserVoucher);
 }

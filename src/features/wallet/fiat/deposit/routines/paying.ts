@@ -1,16 +1,26 @@
-import { put } from 'typed-redux-saga';
+import { buffers } from 'redux-saga';
+import { actionChannel, flush, put, take } from 'typed-redux-saga';
 import { addFlashMessage, clearFlashMessages } from '@/core/flash/actions';
 import { failureOf, postOnce, segment, withQuery } from '@/core/http';
 import type { ActionOf } from '@/core/store';
 import { noticeError, noticeSuccess } from '@/core/toast';
-import { type cancelFiatDeposit, cancelFiatDepositSuccess, type confirmMoneySent, storeFiatDeposit } from '../actions';
+import { type cancelFiatDeposit, cancelFiatDepositSuccess, confirmMoneySent, storeFiatDeposit } from '../actions';
 import type { FiatDeposit } from '../records';
 import { refreshFiatDeposit } from './following';
 
 const commandPath = ({ id }: FiatDeposit, command: string, currency: string) =>
   withQuery(`/api/v1/fiat_deposits/${segment(id)}/${command}`, { currency });
 
-export function* handleConfirmMoneySent({ payload }: ActionOf<typeof confirmMoneySent>) {
+/** We are told once. Who presses meanwhile waits for the same answer: a proof tells us too, without a press. */
+export function* watchMoneySent() {
+  const presses = yield* actionChannel(confirmMoneySent, buffers.expanding<ActionOf<typeof confirmMoneySent>>());
+  while (true) {
+    yield* handleConfirmMoneySent(yield* take(presses));
+    for (const { payload } of yield* flush(presses)) payload.callback?.();
+  }
+}
+
+function* handleConfirmMoneySent({ payload }: ActionOf<typeof confirmMoneySent>) {
   const { currentFiatDeposit, currency, callback } = payload;
   yield* put(clearFlashMessages()); // an earlier failure is over
   try {
