@@ -82,6 +82,12 @@ export const launchpadMining = {
       prize.
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      <VText bold>{prizePool}</VText> prize pool: unlocked once someone has invited at least{' '}
+      <VText bold>{countInvited} new sign-ups</VText>.
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       Newbies this room still needs: <VText bold>{countInvited}</VText>. They unlock the prize pool of{' '}

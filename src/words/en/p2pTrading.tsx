@@ -109,6 +109,7 @@ export const p2pTrading = {
   create_advertisement: 'Create offer',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency} wallet`,
   secure: 'instant',
+  upgrade_kyc_guide_message: 'Verify your identity to buy and sell.',
   price_impact: 'Price impact',
   price_impact_warning: 'High price impact',
   price_impact_explanation: 'Large orders move the price. This is how much worse your price is than the market price.',

@@ -88,6 +88,12 @@ export const launchpadMining: Translated<typeof english> = {
       del premio total.
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      Fondo de premios de <VText bold>{prizePool}</VText>: se abre cuando alguien haya invitado al menos a{' '}
+      <VText bold>{countInvited} usuarios nuevos</VText>.
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       Mineros nuevos que todavía necesita esta sala: <VText bold>{countInvited}</VText>. Con ellos se abre el fondo de

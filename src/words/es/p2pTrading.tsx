@@ -111,6 +111,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'Crear anuncio',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Cartera en ${currency}`,
   secure: 'al instante',
+  upgrade_kyc_guide_message: 'Verifica tu identidad para comprar y vender.',
   price_impact: 'Impacto en el precio',
   price_impact_warning: 'Gran impacto en el precio',
   price_impact_explanation:

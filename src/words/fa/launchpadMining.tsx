@@ -82,6 +82,12 @@ export const launchpadMining: Translated<typeof english> = {
       <VText bold>10 نفر برتر</VText> که بیشترین عضو جدید را دعوت کنند <VText bold>80%</VText> کل جایزه را می‌برند.
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      جایزهٔ <VText bold>{prizePool}</VText>: وقتی باز می‌شود که کسی <VText bold>دست‌کم {countInvited}</VText> عضو جدید
+      دعوت کرده باشد.
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       تازه‌کارهایی که این اتاق هنوز لازم دارد: <VText bold>{countInvited}</VText>. با آن‌ها جایزهٔ{' '}

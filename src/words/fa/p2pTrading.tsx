@@ -109,6 +109,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'ثبت آگهی',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `کیف پول ${currency}`,
   secure: 'فوری',
+  upgrade_kyc_guide_message: 'برای خرید و فروش احراز هویت کنید.',
   price_impact: 'اثر بر قیمت',
   price_impact_warning: 'اثر زیاد بر قیمت',
   price_impact_explanation: 'سفارش‌های بزرگ قیمت را جابه‌جا می‌کنند. این نشان می‌دهد قیمت شما چقدر بدتر از قیمت بازار است.',

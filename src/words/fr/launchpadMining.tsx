@@ -91,6 +91,12 @@ export const launchpadMining: Translated<typeof english> = {
       <VText bold>se partagent 80%</VText>&nbsp;du prix total.
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      Cagnotte de <VText bold>{prizePool}</VText> : elle s'ouvre quand une personne a invité au moins{' '}
+      <VText bold>{countInvited} nouveaux inscrits</VText>.
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       Débutants qui manquent encore à ce groupe : <VText bold>{countInvited}</VText>. Ils ouvrent la cagnotte de{' '}

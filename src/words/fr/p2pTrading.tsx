@@ -117,6 +117,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'Créer une annonce',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Portefeuille ${currency}`,
   secure: 'immédiat',
+  upgrade_kyc_guide_message: 'Vérifiez votre identité pour acheter et vendre.',
   price_impact: 'Effet sur le prix',
   price_impact_warning: 'Fort effet sur le prix',
   price_impact_explanation:

@@ -86,6 +86,12 @@ export const launchpadMining: Translated<typeof english> = {
       <VText bold>za su ɗauki 80%</VText> na jimlar kyautar.
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      <VText bold>{prizePool}</VText> na asusun kyaututtuka: za a buɗe su da zarar wani ya gayyato aƙalla{' '}
+      <VText bold>sababbin masu rijista {countInvited}</VText>.
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       Sababbin hannu da wannan room yake buƙata har yanzu: <VText bold>{countInvited}</VText>. Su ne za su buɗe{' '}

@@ -112,6 +112,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'Saka talla',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Wallet na ${currency}`,
   secure: 'nan take',
+  upgrade_kyc_guide_message: 'Ku tabbatar da shaidarku don saye da sayarwa.',
   price_impact: 'Tasirin farashi',
   price_impact_warning: 'Tasirin farashi mai yawa',
   price_impact_explanation: 'Manyan oda suna motsa farashi. Wannan shi ne yadda farashinku ya fi na kasuwa muni.',

@@ -89,6 +89,12 @@ export const launchpadMining: Translated<typeof english> = {
       <VText bold>mendapat 80%</VText>&nbsp;dari total hadiah.
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      <VText bold>{prizePool}</VText>&nbsp;total hadiah: terbuka setelah seseorang mengundang minimal{' '}
+      <VText bold>{countInvited} pendaftar baru</VText>.
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       Penambang baru yang masih dibutuhkan ruang ini: <VText bold>{countInvited}</VText>. Mereka membuka total hadiah{' '}

@@ -116,6 +116,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'Buat Iklan',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Dompet ${currency}`,
   secure: 'instan',
+  upgrade_kyc_guide_message: 'Verifikasi identitas Anda untuk membeli dan menjual.',
   price_impact: 'Dampak harga',
   price_impact_warning: 'Dampak harga tinggi',
   price_impact_explanation:

@@ -85,6 +85,12 @@ export const launchpadMining: Translated<typeof english> = {
       totale.
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      <VText bold>{prizePool}</VText>&nbsp;di montepremi: si sblocca quando qualcuno ha invitato almeno{' '}
+      <VText bold>{countInvited} nuovi iscritti</VText>.
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       Principianti che servono ancora a questa stanza: <VText bold>{countInvited}</VText>. Sbloccano il montepremi di{' '}

@@ -114,6 +114,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'Crea annuncio',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Wallet ${currency}`,
   secure: 'immediato',
+  upgrade_kyc_guide_message: 'Verifica la tua identità per comprare e vendere.',
   price_impact: 'Effetto sul prezzo',
   price_impact_warning: 'Forte effetto sul prezzo',
   price_impact_explanation:

@@ -84,6 +84,12 @@ export const launchpadMining: Translated<typeof english> = {
       します。
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      <VText bold>{prizePool}</VText> の賞金プール：誰かが新規登録者を <VText bold>{countInvited}人</VText>{' '}
+      以上招待すると、獲得できるようになります。
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       賞金プール <VText bold>{nextPrizePool}</VText> を獲得できるようになるまで、このルームに必要な初参加者：あと{' '}

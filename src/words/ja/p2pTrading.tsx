@@ -111,6 +111,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'オファーを作成',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency}ウォレット`,
   secure: '即時',
+  upgrade_kyc_guide_message: '売買するには、本人確認をしてください。',
   price_impact: '価格への影響',
   price_impact_warning: '価格への影響が大きい',
   price_impact_explanation:

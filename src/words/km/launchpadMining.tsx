@@ -81,6 +81,12 @@ export const launchpadMining: Translated<typeof english> = {
       <VText bold>អ្នកជីក 10 នាក់ដំបូង</VText> ដែលអញ្ជើញសមាជិកទើបចុះឈ្មោះបានច្រើនបំផុត <VText bold>ទទួលបាន 80%</VText> នៃរង្វាន់សរុប។
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      រង្វាន់រួម <VText bold>{prizePool}</VText>៖ បើកពេលមានម្នាក់បានអញ្ជើញយ៉ាងតិច{' '}
+      <VText bold>សមាជិកទើបចុះឈ្មោះ {countInvited} នាក់</VText>។
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       អ្នកជីកថ្មីដែលបន្ទប់នេះនៅត្រូវការ៖ <VText bold>{countInvited}</VText>។ ពេលគ្រប់ រង្វាន់រួម <VText bold>{nextPrizePool}</VText>{' '}

@@ -105,6 +105,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'បង្កើតប្រកាស',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `កាបូប ${currency}`,
   secure: 'ភ្លាមៗ',
+  upgrade_kyc_guide_message: 'សូមផ្ទៀងផ្ទាត់អត្តសញ្ញាណ ដើម្បីទិញ និងលក់។',
   price_impact: 'ផលប៉ះពាល់តម្លៃ',
   price_impact_warning: 'ផលប៉ះពាល់តម្លៃខ្ពស់',
   price_impact_explanation: 'ការបញ្ជាធំធ្វើឱ្យតម្លៃប្រែប្រួល។ នេះបង្ហាញថា តម្លៃរបស់អ្នកអន់ជាងតម្លៃទីផ្សារប៉ុណ្ណា។',

@@ -80,6 +80,11 @@ export const launchpadMining: Translated<typeof english> = {
       ຜູ້ຂຸດ <VText bold>10 ອັນດັບທຳອິດ</VText> ທີ່ຊວນສະມາຊິກໃໝ່ໄດ້ຫຼາຍທີ່ສຸດ <VText bold>ໄດ້ 80%</VText> ຂອງລາງວັນທັງໝົດ.
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      ເງິນລາງວັນລວມ <VText bold>{prizePool}</VText>: ເປີດເມື່ອມີຄົນຊວນສະມາຊິກໃໝ່ໄດ້ຢ່າງໜ້ອຍ <VText bold>{countInvited} ຄົນ</VText>.
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       ຜູ້ຂຸດໜ້າໃໝ່ທີ່ຫ້ອງນີ້ຍັງຂາດ: <VText bold>{countInvited}</VText>. ເມື່ອຄົບແລ້ວ, ເງິນລາງວັນລວມ <VText bold>{nextPrizePool}</VText>{' '}

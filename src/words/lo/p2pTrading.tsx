@@ -104,6 +104,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'ລົງປະກາດ',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `ກະເປົາເງິນ ${currency}`,
   secure: 'ທັນທີ',
+  upgrade_kyc_guide_message: 'ຢືນຢັນຕົວຕົນ ເພື່ອຊື້ຂາຍ.',
   price_impact: 'ຜົນກະທົບຕໍ່ລາຄາ',
   price_impact_warning: 'ຜົນກະທົບຕໍ່ລາຄາສູງ',
   price_impact_explanation: 'ຄຳສັ່ງໃຫຍ່ເຮັດໃຫ້ລາຄາປ່ຽນ. ນີ້ແມ່ນສ່ວນທີ່ລາຄາຂອງທ່ານເສຍປຽບກວ່າລາຄາຕະຫຼາດ.',

@@ -89,6 +89,12 @@ export const launchpadMining: Translated<typeof english> = {
       &nbsp;do prêmio total.
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      Prêmio total de <VText bold>{prizePool}</VText>: desbloqueado quando alguém tiver convidado no mínimo{' '}
+      <VText bold>{countInvited} novos cadastros</VText>.
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       Mineradores novos que ainda faltam nesta sala: <VText bold>{countInvited}</VText>. Eles desbloqueiam o prêmio

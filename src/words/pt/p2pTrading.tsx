@@ -113,6 +113,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'Criar anúncio',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Carteira em ${currency}`,
   secure: 'na hora',
+  upgrade_kyc_guide_message: 'Verifique sua identidade para comprar e vender.',
   price_impact: 'Impacto no preço',
   price_impact_warning: 'Impacto alto no preço',
   price_impact_explanation: 'Ordens grandes mexem no preço. Isto mostra quanto seu preço é pior que o de mercado.',

@@ -88,6 +88,12 @@ export const launchpadMining: Translated<typeof english> = {
       <VText bold>получат 80%</VText> всего приза.
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      Призовой фонд <VText bold>{prizePool}</VText> откроется, когда кто-нибудь пригласит{' '}
+      <VText bold>новых пользователей: не меньше {countInvited}</VText>.
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       Сколько новичков ещё нужно этой комнате: <VText bold>{countInvited}</VText>. Они откроют призовой фонд{' '}

@@ -111,6 +111,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'Создать объявление',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Кошелёк ${currency}`,
   secure: 'мгновенно',
+  upgrade_kyc_guide_message: 'Подтвердите личность, чтобы покупать и продавать.',
   price_impact: 'Влияние на цену',
   price_impact_warning: 'Сильное влияние на цену',
   price_impact_explanation: 'Крупные заявки сдвигают цену. Здесь показано, насколько ваша цена хуже рыночной.',

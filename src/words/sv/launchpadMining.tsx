@@ -86,6 +86,12 @@ export const launchpadMining: Translated<typeof english> = {
       vinsten.
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      <VText bold>{prizePool}</VText>-prispott: öppnas när någon har bjudit in minst{' '}
+      <VText bold>{countInvited} nyregistrerade</VText>.
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       Nybörjare som rummet fortfarande behöver: <VText bold>{countInvited}</VText>. De öppnar prispotten på{' '}

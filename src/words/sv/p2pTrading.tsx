@@ -110,6 +110,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'Skapa annons',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency}-plånbok`,
   secure: 'direkt',
+  upgrade_kyc_guide_message: 'Verifiera din identitet för att köpa och sälja.',
   price_impact: 'Prispåverkan',
   price_impact_warning: 'Stor prispåverkan',
   price_impact_explanation: 'Stora ordrar flyttar priset. Så mycket sämre är ditt pris än marknadspriset.',

@@ -79,6 +79,12 @@ export const launchpadMining: Translated<typeof english> = {
       นักขุด <VText bold>10 อันดับแรก</VText> ที่ชวนสมาชิกใหม่ได้มากที่สุด <VText bold>รับ 80%</VText> ของรางวัลทั้งหมด
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      <VText bold>{prizePool}</VText> คือเงินรางวัลรวมที่จะปลดล็อกเมื่อมีคนชวนสมาชิกใหม่อย่างน้อย{' '}
+      <VText bold>{countInvited} คน</VText>
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       นักขุดหน้าใหม่ที่ห้องนี้ยังต้องการ: <VText bold>{countInvited}</VText> เมื่อครบจะปลดล็อกเงินรางวัลรวม{' '}

@@ -104,6 +104,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'ลงประกาศ',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `กระเป๋า ${currency}`,
   secure: 'ทันที',
+  upgrade_kyc_guide_message: 'ยืนยันตัวตนเพื่อซื้อและขาย',
   price_impact: 'ผลกระทบต่อราคา',
   price_impact_warning: 'ผลกระทบต่อราคาสูง',
   price_impact_explanation: 'คำสั่งขนาดใหญ่ทำให้ราคาขยับ ตัวเลขนี้บอกว่าราคาของคุณแย่กว่าราคาตลาดเท่าไร',

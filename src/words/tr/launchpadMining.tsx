@@ -82,6 +82,12 @@ export const launchpadMining: Translated<typeof english> = {
       &nbsp;alır.
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      <VText bold>{prizePool}</VText>&nbsp;ödül havuzu: Biri en az <VText bold>{countInvited} yeni üye</VText>
+      &nbsp;davet edince açılır.
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       <VText bold>{nextPrizePool}</VText>&nbsp;ödül havuzunun açılması için bu odaya <VText bold>{countInvited}</VText>

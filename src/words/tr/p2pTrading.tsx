@@ -113,6 +113,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'İlan ver',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency} cüzdanı`,
   secure: 'anında',
+  upgrade_kyc_guide_message: 'Alıp satmak için kimliğinizi doğrulayın.',
   price_impact: 'Fiyat etkisi',
   price_impact_warning: 'Fiyat etkisi yüksek',
   price_impact_explanation:

@@ -83,6 +83,12 @@ export const launchpadMining: Translated<typeof english> = {
       thưởng.
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      Khi có người mời được ít nhất <VText bold>{countInvited} thành viên đăng ký mới</VText>, quỹ thưởng{' '}
+      <VText bold>{prizePool}</VText> sẽ được mở.
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       Phòng cần thêm <VText bold>{countInvited}</VText> người mới đào để mở quỹ thưởng{' '}

@@ -115,6 +115,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: 'Tạo quảng cáo',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `Ví ${currency}`,
   secure: 'tức thì',
+  upgrade_kyc_guide_message: 'Xác minh danh tính để mua bán.',
   price_impact: 'Ảnh hưởng giá',
   price_impact_warning: 'Ảnh hưởng giá cao',
   price_impact_explanation: 'Lệnh lớn làm giá thay đổi. Con số này cho biết giá của bạn kém giá thị trường bao nhiêu.',

@@ -80,6 +80,11 @@ export const launchpadMining: Translated<typeof english> = {
       邀请新注册用户最多的<VText bold>前 10 名</VText>矿工，<VText bold>分得 80%</VText> 的总奖金。
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      <VText bold>{prizePool}</VText> 奖池：有人至少邀请 <VText bold>{countInvited} 位新注册用户</VText>后解锁。
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       此房间还需挖矿新手：<VText bold>{countInvited}</VText> 位，即可解锁 <VText bold>{nextPrizePool}</VText> 奖池。

@@ -103,6 +103,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: '发布广告',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency} 钱包`,
   secure: '即时',
+  upgrade_kyc_guide_message: '请完成身份认证，再进行买卖。',
   price_impact: '价格影响',
   price_impact_warning: '价格影响较大',
   price_impact_explanation: '大额订单会影响价格。这里显示您的价格比市场价差多少。',

@@ -80,6 +80,11 @@ export const launchpadMining: Translated<typeof english> = {
       邀請新註冊用戶最多的<VText bold>前 10 名</VText>礦工，<VText bold>分得 80%</VText> 的總獎金。
     </VText>
   ),
+  room_challenge_require_unlock_reward: ({ countInvited, prizePool }: Nodes<'countInvited' | 'prizePool'>) => (
+    <VText>
+      <VText bold>{prizePool}</VText> 獎金池：有人至少邀請 <VText bold>{countInvited} 位新註冊用戶</VText>後解鎖。
+    </VText>
+  ),
   room_challenge_room_need_miner: ({ countInvited, nextPrizePool }: Nodes<'countInvited' | 'nextPrizePool'>) => (
     <VText>
       此房間還需挖礦新手：<VText bold>{countInvited}</VText> 位，即可解鎖 <VText bold>{nextPrizePool}</VText> 獎金池。

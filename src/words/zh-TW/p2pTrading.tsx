@@ -103,6 +103,7 @@ export const p2pTrading: Translated<typeof english> = {
   create_advertisement: '刊登廣告',
   menu_fiat_wallet: ({ currency }: Values<'currency'>) => `${currency} 錢包`,
   secure: '即時',
+  upgrade_kyc_guide_message: '請完成身分驗證，再進行買賣。',
   price_impact: '價格影響',
   price_impact_warning: '價格影響較大',
   price_impact_explanation: '大額訂單會影響價格。這裡顯示您的價格比市價差多少。',
