@@ -4,7 +4,7 @@ export * from './model';
 export { mostUrgentFirst, ownTask } from './now/ownTask';
 export { nextDeadline } from './now/situation';
 export { useOwnTask } from './now/useOwnTask';
-export { useOpenTrades } from './open-trades/slice';
+export { useFreshOpenTrades } from './open-trades/slice';
 export { TradePopup } from './popups/TradePopup';
 export { now as heardNow } from './routines/trades';
 export { watchTrade } from './routines/watchTrade';

@@ -1,13 +1,10 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { formatFixedNumber, multiply } from '@/core/amounts';
-import { selectActiveTradesCount, useCurrentUser } from '@/core/session';
+import { useCurrentUser } from '@/core/session';
 import { inPercent, translate } from '@/i18n';
 import { Card } from '@/ui/kit/Card';
 import { VText } from '@/ui/kit/VText';
-import { useOpenTrades } from '../../trade-room';
-import { loadOpenTrades } from '../../trade-room/actions';
+import { useFreshOpenTrades } from '../../trade-room';
 import { RowItem, RowItemLabel, RowItemValue } from '../../trade-room/facts';
 import type { TradeWithRole } from '../../trade-room/records';
 import { UncompletedTradeCountInfoDialog } from './UncompletedTradeCountInfoDialog';
@@ -28,11 +25,8 @@ const Commission = ({ label, rate }: { label: string; rate?: number | null }) =>
 /** What somebody has open who moves money for others, and what they earn by it. */
 export function BankerPanel() {
   const user = useCurrentUser();
-  const dispatch = useDispatch();
-  const activeCount = useSelector(selectActiveTradesCount);
   // The list below may show another tab, a page of it, or what somebody looks for.
-  useEffect(() => void dispatch(loadOpenTrades()), [dispatch, activeCount]);
-  const myTradesAsBankerCount = useOpenTrades().filter(isAsBanker).length;
+  const myTradesAsBankerCount = useFreshOpenTrades().filter(isAsBanker).length;
   return (
     <Card testID="banker-panel" style={styles.panel}>
       <View style={styles.row}>

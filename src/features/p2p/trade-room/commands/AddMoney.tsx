@@ -1,23 +1,18 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 import { parseFloatAmount, toLowerCase } from '@/core/amounts';
 import { useServerEnv } from '@/core/env';
 import { useStateGo } from '@/core/location';
-import { selectActiveTradesCount } from '@/core/session';
 import { translate } from '@/i18n';
 import { Button } from '@/ui/kit/Button';
-import { loadOpenTrades } from '../actions';
 import { isDepositClosed } from '../model';
 import { useMissingMoney } from '../now/useMissingMoney';
+import { useFreshOpenTrades } from '../open-trades/slice';
 import type { TradeWithRole } from '../records';
 
 /** Leads to a deposit of what the reader's wallet lacks for the trade. The trade goes on by itself then. */
 export function AddMoney({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
   const { fiat_amount, fiat_currency } = tradeWithRole.trade;
   const stateGo = useStateGo();
-  const dispatch = useDispatch();
-  const openTrades = useSelector(selectActiveTradesCount);
-  useEffect(() => void dispatch(loadOpenTrades()), [dispatch, openTrades]); // they may wait for the same money
+  useFreshOpenTrades(); // they may wait for the same money
   const currency = toLowerCase(fiat_currency);
   const least = useServerEnv('fiat_deposit_limits')?.[currency]?.min ?? 0;
   const missing = useMissingMoney(tradeWithRole) ?? parseFloatAmount(fiat_amount);

@@ -1,9 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { displayCurrencyName } from '@/core/amounts';
 import { COIN_CURRENCY_CONFIG } from '@/core/env/globals';
-import { selectActiveTradesCount } from '@/core/session';
 import { CoinAddress } from '@/features/wallet/coin/deposit';
 import { minDepositNotice } from '@/features/wallet/coin/networks';
 import { ArrivingCoins, CoinDepositHistory } from '@/features/wallet/dashboard/histories/coin-deposits';
@@ -13,8 +11,8 @@ import { CopiableArea } from '@/ui/classic/CopiableArea';
 import { Button } from '@/ui/kit/Button';
 import { Spin } from '@/ui/kit/Spin';
 import { VText } from '@/ui/kit/VText';
-import { loadOpenTrades } from '../actions';
 import { useCoinToSend } from '../now/useCoinToSend';
+import { useFreshOpenTrades } from '../open-trades/slice';
 import type { TradeWithRole } from '../records';
 import { NetworkWarning } from './NetworkWarning';
 import { SelectNetworkPopup } from './SelectNetworkPopup';
@@ -32,9 +30,7 @@ export function TradeDepositAdressContainer({ tradeWithRole }: { tradeWithRole: 
   const { coin_deposit_address: address, trade } = tradeWithRole;
   const { coin_currency: coin } = trade;
   const { toSend } = useCoinToSend(tradeWithRole);
-  const dispatch = useDispatch();
-  const openTrades = useSelector(selectActiveTradesCount);
-  useEffect(() => void dispatch(loadOpenTrades()), [dispatch, openTrades]); // they may wait for the same coin
+  useFreshOpenTrades(); // they may wait for the same coin
   const [showSelectNetwork, setShowSelectNetwork] = useState(false);
   const layers = COIN_CURRENCY_CONFIG.coin_to_layers?.[coin];
   const network = networkOf(tradeWithRole);

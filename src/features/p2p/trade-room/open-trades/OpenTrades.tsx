@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { usePageLink } from '@/core/location/pageLink';
-import { selectActiveTradesCount } from '@/core/session';
 import { translate } from '@/i18n';
 import { Container } from '@/ui/base/Container';
 import { COLORS } from '@/ui/kit/config/colors';
@@ -10,21 +9,18 @@ import { useLgScreen } from '@/ui/kit/config/screens';
 import { Icon } from '@/ui/kit/Icon';
 import { VText } from '@/ui/kit/VText';
 import { CountdownTimer } from '@/ui/shared/CountdownTimer';
-import { loadOpenTrades, subscribeTradeChannel, unsubscribeTradeChannel } from '../actions';
+import { subscribeTradeChannel, unsubscribeTradeChannel } from '../actions';
 import { displayedFor, paymentDeadline, useTradeTitle } from '../model';
 import { mostUrgentFirst, ownTask } from '../now/ownTask';
 import { titleOfStatus, titleOfTask } from '../now/situation';
 import { useAmountThatMatters } from '../now/useAmountThatMatters';
 import { useCoinToSend, useFreshBalance } from '../now/useCoinToSend';
 import type { TradeWithRole } from '../records';
-import { useOpenTrades } from './slice';
+import { useFreshOpenTrades } from './slice';
 
 /** The open trade that is most urgent, in one line, as it changes: its time runs wherever somebody looks. */
 export function OpenTrades() {
-  const dispatch = useDispatch();
-  const count = useSelector(selectActiveTradesCount);
-  const [first, ...others] = mostUrgentFirst(useOpenTrades());
-  useEffect(() => void dispatch(loadOpenTrades()), [dispatch, count]);
+  const [first, ...others] = mostUrgentFirst(useFreshOpenTrades());
   if (!first) return null;
   return (
     <Container testID="open-trades">

@@ -1,6 +1,8 @@
-import { shallowEqual, useSelector } from 'react-redux';
+import { useEffect } from 'react';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { selectActiveTradesCount } from '@/core/session';
 import { defineSlice, type RootState } from '@/core/store';
-import { loadOpenTradesSuccess } from '../actions';
+import { loadOpenTrades, loadOpenTradesSuccess } from '../actions';
 import { isTradeClosed } from '../model/status';
 import { selectTradeByRefValue } from '../state/trade';
 
@@ -19,3 +21,11 @@ const selectOpenTrades = (state: RootState) =>
   });
 
 export const useOpenTrades = () => useSelector(selectOpenTrades, shallowEqual);
+
+/** The same, asked for now and whenever their number changes. */
+export function useFreshOpenTrades() {
+  const dispatch = useDispatch();
+  const count = useSelector(selectActiveTradesCount);
+  useEffect(() => void dispatch(loadOpenTrades()), [dispatch, count]);
+  return useOpenTrades();
+}
