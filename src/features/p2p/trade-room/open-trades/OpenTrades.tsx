@@ -14,7 +14,8 @@ import { displayedFor, paymentDeadline, useTradeTitle } from '../model';
 import { mostUrgentFirst, ownTask } from '../now/ownTask';
 import { titleOfStatus, titleOfTask } from '../now/situation';
 import { useAmountThatMatters } from '../now/useAmountThatMatters';
-import { useCoinToSend, useFreshBalance } from '../now/useCoinToSend';
+import { useCoinToSend } from '../now/useCoinToSend';
+import { useOwnTask } from '../now/useOwnTask';
 import type { TradeWithRole } from '../records';
 import { useFreshOpenTrades } from './slice';
 
@@ -42,10 +43,8 @@ function OpenTrade({ tradeWithRole }: { tradeWithRole: TradeWithRole }) {
     return () => void dispatch(unsubscribeTradeChannel(ref));
   }, [dispatch, ref]);
 
-  useFreshBalance(tradeWithRole);
-  // A seller whose wallet holds enough by now is asked for no deposit.
+  const task = useOwnTask(tradeWithRole);
   const { isCovered } = useCoinToSend(tradeWithRole);
-  const task = isCovered ? undefined : ownTask(tradeWithRole);
   const deadline = task ? task.deadline : paymentDeadline(tradeWithRole);
   const state = useStateInWords(tradeWithRole);
   return (
